@@ -28,7 +28,7 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
     /// <summary>False disables the frame rate limit.</summary>
     public bool LimitsFrameRate { get; set; } = true;
 
-    /// <summary>True once the player has asked to close the window. Raylib itself forgets the request at the next poll.</summary>
+    /// <summary>True once the player has asked to close the window. Raylib resets its own flag at the next poll.</summary>
     public bool IsClosing { get; private set; }
 
     public bool IsMinimized => Raylib.IsWindowMinimized();

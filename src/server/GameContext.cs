@@ -16,7 +16,7 @@ internal sealed record GameContext
     /// <summary>The current UTC time. The server uses no other clock, so tests can control the date.</summary>
     public DateTime Now => Players.Clock.Read().ServerTime;
 
-    /// <summary>A player without a name of their own is "Agent 1001", in their language.</summary>
+    /// <summary>Returns the player's name, or a default such as "Agent 1001" in the player's language.</summary>
     public string NameOf(PlayerState player) =>
         player.Name != "" ? player.Name : string.Format(Texts.Find(LocalizationKeys.PLAYER_DEFAULTNAME, player.Language), player.Uid);
 

@@ -3,7 +3,7 @@ namespace Talvo.Server;
 /// <summary>
 /// Server time, which never runs backwards, so that no day, refill or event happens twice. It equals the system time unless the system
 /// clock was set back; then it continues from its latest value until the system clock catches up. If the system clock is set back again
-/// during that time, server time stops until the system clock has made up for it, so that repeated changes do not add up.
+/// during that time, server time stops until the system clock has regained the difference, so that repeated changes do not add up.
 /// </summary>
 internal sealed class ServerClock(TimeProvider systemClock, ServerClock.Reading latest)
 {

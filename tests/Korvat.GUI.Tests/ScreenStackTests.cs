@@ -49,7 +49,7 @@ public sealed class ScreenStackTests : GuiTest
         Assert.True(Open<Message>().Depth < popup.Depth);
     }
 
-    /// <summary>Requests wait until the player has read the message.</summary>
+    /// <summary>Requests can be blocked until the player closes the message, so other screens must not cover it.</summary>
     [Fact]
     public void A_message_stays_in_front_of_a_screen_that_opens_later()
     {

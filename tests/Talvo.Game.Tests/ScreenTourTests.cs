@@ -8,7 +8,7 @@ public sealed class ScreenTourTests() : GameTest(PreparedPlayer.Veteran)
     /// <summary>The narrowest window that views are laid out for, at a third of its size.</summary>
     private static readonly (int, int) NarrowWindow = (375, 812);
 
-    /// <summary>A window in which pages have their full width.</summary>
+    /// <summary>Size of a window in which pages have their maximum width.</summary>
     private static readonly (int, int) WideWindow = (540, 960);
 
     public static TheoryData<string> Tours => [.. ScreenTour.Names];

@@ -13,14 +13,15 @@ namespace Talvo.Content.Effects;
 internal sealed class LaneObjectEffects : IContentProvider
 {
     /// <summary>
-    /// Pickup effects spawn below the point of contact. This offset lifts the burst of loot and moves it towards the camera, so that the runner
-    /// does not hide it.
+    /// Offset that raises a pickup effect and moves it towards the camera, so that the runner does not hide it. Without it, the effect is
+    /// below the point of contact.
     /// </summary>
     private static readonly Vector3 BehindRunner = new(0, 1.1f, -0.6f);
 
     /// <summary>
-    /// Coins are collected several times a second, so their twinkles must not cover the runner, who hides them until they have spread around the
-    /// body. With a higher offset, those at the vacuum's nozzle would cover the road ahead.
+    /// Offset of the coin effect. Coins are collected several times a second, so the particles start ahead of the runner, who hides them
+    /// from the camera until they have spread. At a greater height, the particles of coins collected by the vacuum would cover the road
+    /// ahead.
     /// </summary>
     private static readonly Vector3 AheadOfRunner = new(0, 1.25f, 0.35f);
 

@@ -20,8 +20,8 @@ internal sealed partial class LaneObjects
     public static string TutorialTriggerName(IngameTutorialStep.Events step) => $"LO_Tutorial_{step}";
 
     /// <summary>
-    /// The name of a trigger that requests the same swipe again. It covers only its own lane, for a runner who is still one lane away from
-    /// the target.
+    /// The name of the trigger template that asks for a second swipe if the runner is still one lane away from the target lane. The trigger
+    /// covers a single lane.
     /// </summary>
     public static string RepeatedTriggerName(IngameTutorialStep.Events step) => $"{TutorialTriggerName(step)}Again";
 

@@ -20,7 +20,7 @@ internal sealed partial class LaneObjects
         var guard = Enemy<LaneObjectObstacle>("LO_Guard", Guard.BuildBody(), Guard.Build());
         guard.AddModel(arm, Guard.BuildArm().ToMesh("Guard arm"), Materials.Obstacle).LocalPosition = Guard.Shoulder;
 
-        // The clip begins with a pause, of which each guard skips a random part.
+        // The clip begins with a pause. Each guard starts it at a random time within the pause, so that guards do not move in sync.
         const float pause = 0.6f;
         var waves = Enumerable.Range(1, 12).Select(wave => (pause + wave * 0.25f, wave % 2 == 0 ? -125f : -175));
         var alert = guard.PlayClip(

@@ -15,7 +15,7 @@ internal sealed class ObstacleViews(LaneObjectMaterials materials, LaneObjectEff
 
     private const float FlightTime = 1.1f;
 
-    /// <summary>Shards fly in the runner's view, so they vanish soon.</summary>
+    /// <summary>Seconds until the shards disappear. They block the view of the road, so the time is short.</summary>
     private const float ShardFlightTime = 0.5f;
     private const float Gravity = 14;
 

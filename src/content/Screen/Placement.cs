@@ -55,7 +55,9 @@ internal readonly record struct Placement(Vector2 AnchorMin, Vector2 AnchorMax, 
             AnchorMax = Vector2.UnitX,
         };
 
-    /// <summary>The same rectangle, but its edges keep their shares of the parent's width.</summary>
+    /// <summary>
+    /// Returns the same rectangle with proportional anchors at its left and right edges, so that it widens with its parent.
+    /// </summary>
     /// <param name="parentWidth">The parent's width while the template is built.</param>
     public Placement WideningIn(float parentWidth)
     {
@@ -65,7 +67,9 @@ internal readonly record struct Placement(Vector2 AnchorMin, Vector2 AnchorMax, 
         return new(new(left, AnchorMin.Y), new(left + Size.X / parentWidth, AnchorMax.Y), new(0, Position.Y), new(0, Size.Y));
     }
 
-    /// <summary>The same rectangle with a fixed width. The edge or centre that it is placed by keeps its share of the parent's width.</summary>
+    /// <summary>
+    /// Returns the same rectangle with one proportional horizontal anchor, so that it moves when its parent widens but keeps its width.
+    /// </summary>
     /// <inheritdoc cref="WideningIn"/>
     public Placement MovingIn(float parentWidth)
     {

@@ -9,10 +9,12 @@ namespace Talvo.Content.Sounds;
 /// </summary>
 internal sealed class GameSounds : IContentProvider
 {
-    /// <summary>Indices of notes in the coin scale. No note follows itself, not even when the melody repeats.</summary>
+    /// <summary>
+    /// The repeating coin melody, as indices of notes in the scale. Successive notes always differ, also between repetitions.
+    /// </summary>
     private static readonly int[] CoinLoop = [5, 6, 4, 5, 3, 4, 2, 4, 5, 7, 6, 4, 5, 3, 4, 2, 3, 5, 4, 6, 5, 7, 5, 4, 2, 3, 4, 6];
 
-    /// <summary>Enough for half a minute of uninterrupted coins.</summary>
+    /// <summary>Number of repetitions of the melody, enough for half a minute of uninterrupted coins.</summary>
     private const int CoinLoopRepeats = 8;
 
     private readonly Dictionary<GameSound, AudioClip> _clips = [];

@@ -6,8 +6,8 @@
 uniform sampler2D _MainTex;
 uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
 uniform float _Shine = 0.35;
-// What windows reflect by day, and in alpha how much of the light behind them it replaces. Panes below a roof have a texture alpha of 0.5,
-// and stay lit.
+// Colour that windows reflect by day; alpha is the fraction of their interior light that it replaces. Windows below a roof have a texture
+// alpha of 0.5 and stay lit.
 uniform vec4 _PaneColor = vec4(0.0);
 // Details dither in over the last fifth of this distance, which hides pop-in.
 uniform float _Sight = 1000.0;
@@ -44,7 +44,7 @@ void main()
     uv = vertexTexCoord * _MainTex_ST.xy + _MainTex_ST.zw;
     fog = fogAt(place);
 #ifdef LANE_OBJECT
-    // Obstacles stand out from light fog, and still fade in at the far end.
+    // Reduces light fog on lane objects so that obstacles stand out, but keeps the maximum fog, in which distant ones fade in.
     fog.a *= fog.a / max(0.001, _FogMax);
 #endif
     away = distance(place, uCameraPosition);

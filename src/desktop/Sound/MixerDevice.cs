@@ -3,8 +3,8 @@ using Stage;
 namespace Talvo.Desktop.Sound;
 
 /// <summary>
-/// Mixes sounds on a thread of its own, because a callback from the device would block it during garbage collections. Loops have buffers
-/// that are longer than a collection; other sounds have short buffers and thus a low latency.
+/// Mixes sounds on a separate thread, because a garbage collection during a callback would block the audio device. Loops have buffers that
+/// are longer than a collection; other sounds have short buffers for a low latency.
 /// </summary>
 internal sealed class MixerDevice : ISoundDevice
 {

@@ -7,14 +7,14 @@ using Talvo.Definitions;
 namespace Talvo.GUI;
 
 /// <summary>Writes a remaining time into a field. It can be called every frame, because it builds the string only once a second.</summary>
-/// <param name="endedTextId">The text of a negative time.</param>
+/// <param name="endedTextId">Localization key of the text for a negative time.</param>
 internal sealed class Countdown(string endedTextId = LocalizationKeys.ENDLESS_EVENTENDED)
 {
     private const long Ended = -1;
 
     private long? _shownSeconds;
 
-    /// <summary>Returns true if the field was written.</summary>
+    /// <summary>Returns true if the displayed text has changed.</summary>
     public bool Show(DataField field, TimeSpan left)
     {
         var seconds = left < TimeSpan.Zero ? Ended : (long)left.TotalSeconds;

@@ -50,7 +50,7 @@ public partial class GUIService
     }
 
     /// <summary>Counts up in real time and ends on the exact number.</summary>
-    /// <param name="speed">The fraction of the count per second.</param>
+    /// <param name="speed">Progress per second; 2 completes the count in half a second.</param>
     /// <param name="type"><see cref="CountAsNumber"/> or <see cref="CountAsDistance"/>.</param>
     public Task PlayNumberCounting(DataField field, float number, float speed, int type = CountAsNumber, float numberFrom = 0)
     {
@@ -66,8 +66,11 @@ public partial class GUIService
         }
     }
 
-    /// <summary>Calls <paramref name="write"/> in each frame of a count in real time, and at last with the exact end.</summary>
-    /// <param name="speed">The fraction of the count per second.</param>
+    /// <summary>
+    /// Animates a counter in real time: calls <paramref name="write"/> each frame with the current value, and finally with the exact end
+    /// value.
+    /// </summary>
+    /// <param name="speed">Progress per second; 2 completes the count in half a second.</param>
     public static async Task Count(float from, float to, float speed, Action<int> write)
     {
         var start = Clock.RealTime;

@@ -17,8 +17,8 @@ public partial class GUIService
     private int _waitingWorkCount;
 
     /// <summary>
-    /// Calls are not counted: there is one popup, and one <see cref="CloseWaitingPopup"/> closes it. <see cref="WithWaitingPopup{T}"/> is
-    /// for work that can overlap with other work.
+    /// Shows the waiting popup if it is not open yet. Calls are not counted: a single <see cref="CloseWaitingPopup"/> closes it. Use
+    /// <see cref="WithWaitingPopup{T}"/> for work that can overlap with other work.
     /// </summary>
     public virtual async Task ShowWaitingPopup()
     {
@@ -37,7 +37,7 @@ public partial class GUIService
         }
     }
 
-    /// <summary>Does nothing while <see cref="WithWaitingPopup{T}"/> needs the popup.</summary>
+    /// <summary>Closes the waiting popup, unless work of <see cref="WithWaitingPopup{T}"/> is still running.</summary>
     public virtual async Task CloseWaitingPopup()
     {
         if (_waitingWorkCount > 0 || _waitingPopup is not { } popup)
@@ -47,7 +47,7 @@ public partial class GUIService
         await popup.CloseAsync();
     }
 
-    /// <summary>Shows the waiting popup until the work has completed or failed, and any other work that needs the popup.</summary>
+    /// <summary>Shows the waiting popup while the work runs. It stays open until all overlapping calls have completed.</summary>
     public async Task<T> WithWaitingPopup<T>(Func<Task<T>> work)
     {
         _waitingWorkCount++;

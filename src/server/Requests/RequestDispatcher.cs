@@ -17,7 +17,7 @@ internal sealed class RequestDispatcher(GameContext game)
     );
 
     /// <summary>
-    /// Number of responses that are kept for each player. The client repeats only its last request, but a delayed first attempt can still
+    /// Number of cached responses per player. The client repeats only its last request, but a delayed first attempt can still
     /// arrive after later requests.
     /// </summary>
     private const int StoredResponses = 4;

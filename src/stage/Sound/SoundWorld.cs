@@ -16,8 +16,8 @@ internal static class SoundWorld
     public static ISoundDevice? Device { get; private set; }
 
     /// <summary>
-    /// The current volumes of sounds (x) and music (y). A pending transition without a duration already applies, so that sounds started in
-    /// the same frame have the right volume.
+    /// The current volumes of sound effects (x) and music (y). They include a pending transition without a duration, so that sounds started
+    /// in the same frame have the right volume.
     /// </summary>
     private static Vector2 Volumes =>
         _next is { Seconds: <= 0, Snapshot: var snapshot } ? VolumesOf(snapshot)

@@ -11,7 +11,9 @@ namespace Talvo.Game.Tests;
 /// </summary>
 internal sealed class RunModel(int seed)
 {
-    /// <summary>For a run that starts at difficulty 2, as field training does. Each level more costs a share of the distance.</summary>
+    /// <summary>
+    /// Mean distance of a run that starts at difficulty 2, as field training does. Each further level of difficulty reduces it.
+    /// </summary>
     private const float MeanMetersToCrash = 1000;
     private const float ShareLostPerDifficulty = 0.1f;
     private const float MinMeters = 100;
@@ -35,7 +37,7 @@ internal sealed class RunModel(int seed)
         [ObjectiveKeys.GadgetUse] = 2,
     };
 
-    /// <summary>Adding it modulo 1 spreads the distances evenly, so that the player is neither lucky nor unlucky.</summary>
+    /// <summary>Increment of a low-discrepancy sequence, which distributes the distances evenly even over a few runs.</summary>
     private const float GoldenRatio = 0.618034f;
 
     private readonly Random _random = new(seed);

@@ -117,7 +117,8 @@ internal sealed partial class RandomPlayer
     }
 
     /// <summary>
-    /// Never refuses the refresh of the player's data, nor a repeated request, because the server may have accepted its first attempt.
+    /// Refuses random requests, except the refresh of the player's data and repeated requests, whose first attempt the server may have
+    /// accepted.
     /// </summary>
     private Outcome? ChooseRefusals(string endpoint) =>
         _refusesRequests && endpoint != "account/refresh_crit_data" && !_lostEndpoints.Contains(endpoint) && _random.Next(4) == 0

@@ -22,7 +22,7 @@ public sealed partial class GUIManager
     /// <summary>Raised at the end of every <see cref="CheckComponents"/>.</summary>
     public Dispatch ComponentsChecked { get; } = new();
 
-    /// <summary>Returns the z of the frontmost screen that is open or opening; 0 without one.</summary>
+    /// <summary>Returns the z position of the frontmost open or opening screen, or 0 if there is none.</summary>
     internal float GetFrontDepth(GUIScreen? except = null) =>
         _opening
             .OfType<GUIScreen>()

@@ -91,7 +91,7 @@ public sealed partial class GUIManager
             CheckComponents();
     }
 
-    /// <summary>Moves those of the screens that are still open in front of all others. They keep their order.</summary>
+    /// <summary>Moves the given screens in front of all others and keeps their order. Closed screens are skipped.</summary>
     internal void BringToFront(List<GUIScreen> screens)
     {
         foreach (var screen in screens)
@@ -106,7 +106,7 @@ public sealed partial class GUIManager
         CheckComponents();
     }
 
-    /// <summary>Returns the screens that were opened in front of another one, lowest first.</summary>
+    /// <summary>Returns the screens in front of the given one, from back to front.</summary>
     internal List<GUIScreen> GetScreensInFrontOf(GUIScreen screen) => _openGUIs[(_openGUIs.IndexOf(screen) + 1)..];
 
     /// <summary>Pops a screen, reactivates the one below, and hides the screen. It is destroyed in the scheduler's next update.</summary>

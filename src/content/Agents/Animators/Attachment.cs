@@ -3,19 +3,19 @@ using Talvo.Art.Figures.Agents;
 namespace Talvo.Content.Agents.Animators;
 
 /// <summary>An attachment point on the runner that is active only while a clip activates it.</summary>
-/// <param name="Joint">Null attaches it to the runner itself.</param>
+/// <param name="Joint">The parent joint, or null for the root object of the runner.</param>
 internal sealed record Attachment(AgentJoint? Joint, string Name)
 {
     public static readonly Attachment InHand = new(AgentJoint.RightHand, "InHand");
     public static readonly Attachment InFlight = new(AgentJoint.Chest, "InFlight");
 
-    /// <summary>The trail of a slide.</summary>
+    /// <summary>Parent of the dust and sparks during a slide.</summary>
     public static readonly Attachment InSlide = new(null, "InSlide");
 
-    /// <summary>The hair during an electric shock.</summary>
+    /// <summary>The hair that stands on end during an electric shock.</summary>
     public static readonly Attachment StandingHair = new(AgentJoint.Head, "StandingHair");
 
-    /// <summary>The smoke after an electric shock.</summary>
+    /// <summary>Parent of the smoke after an electric shock.</summary>
     public static readonly Attachment Smoke = new(AgentJoint.Head, "Smoke");
 
     public string Path => Joint is { } joint ? $"{AgentSkeleton.Skeleton.PathOf((int)joint)}/{Name}" : Name;

@@ -147,7 +147,7 @@ internal sealed class RunnerAnimator
         }
     }
 
-    /// <summary>Raises the hair, and alternates between a bright and a dark material until the shock is over.</summary>
+    /// <summary>Animates an electric shock: the hair stands on end, and the body alternates between a bright and a dark material.</summary>
     private static void AddShock(AnimationClip clip, Material material)
     {
         const float period = 0.13f;

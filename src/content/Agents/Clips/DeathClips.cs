@@ -10,10 +10,10 @@ internal static class DeathClips
     /// <summary>Seconds until a runner who falls into a hole touches the water.</summary>
     public const float FallSeconds = 0.24f;
 
-    /// <summary>Metres that the runner moves forward during the fall.</summary>
+    /// <summary>Forward distance of the fall into a hole, in metres.</summary>
     public const float FallLength = 1.1f;
 
-    /// <summary>Seconds for which an electric shock lasts.</summary>
+    /// <summary>Duration of the electric shock in seconds.</summary>
     public const float ShockSeconds = 0.66f;
 
     private static readonly Vector3 StillAir = Vector3.Zero;
@@ -164,7 +164,7 @@ internal static class DeathClips
         .At(0.90f, OnBack.Hips(up: -0.755f, ahead: 0.22f).Arm(Both, forward: 2))
         .At(1.30f, OnBack.Hips(ahead: 0.22f));
 
-    /// <summary>Trembles from a shock with the tie on end, drops on the heels, sways, and falls on the face.</summary>
+    /// <summary>The runner trembles from an electric shock, sinks down, sways and falls on the face.</summary>
     public static readonly Motion Electric = Shake(
             new Motion("Death_Electric", 1.7f)
             {

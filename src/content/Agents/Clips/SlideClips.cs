@@ -24,7 +24,7 @@ internal static class SlideClips
         .At(0.16f, Low.Hips(up: -0.69f, bend: -58).Arm(Left, @out: 62))
         .At(0.22f, Low);
 
-    /// <summary>The road shakes the body, most of all the shoulders and the raised arm.</summary>
+    /// <summary>The body vibrates while it slides over the road, most strongly at the shoulders and the raised arm.</summary>
     public static readonly Motion Loop = Rattle(new Motion("Slide_Loop", 0.32f, loops: true) { FollowThrough = 0.01f });
 
     /// <summary>Pushes up with the left foot and continues running on the right.</summary>

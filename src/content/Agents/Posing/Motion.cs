@@ -21,7 +21,7 @@ internal sealed class Motion(string name, float length, bool loops = false)
     /// <summary>Air velocity relative to the body in metres per second; it drives the tie.</summary>
     public Vector3 Wind { get; init; } = TieSimulation.Running;
 
-    /// <summary>Seconds after which the wind dies down.</summary>
+    /// <summary>Duration of the wind in seconds.</summary>
     public float WindSeconds { get; init; } = float.PositiveInfinity;
 
     /// <summary>True if the body reaches the ground and must be kept above it.</summary>

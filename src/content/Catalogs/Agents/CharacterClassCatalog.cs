@@ -8,7 +8,9 @@ namespace Talvo.Content.Catalogs;
 
 internal sealed class CharacterClassCatalog : Catalog<CharacterClassDataBase, CharacterClassData>
 {
-    /// <summary>Seconds. Swipes during a lane change are ignored, so it must end before the second of two quick swipes.</summary>
+    /// <summary>
+    /// Duration in seconds. Swipes during a lane change are ignored, so a longer one would lose the second of two quick swipes.
+    /// </summary>
     public const float LaneChangeDuration = 0.075f;
 
     protected override CharacterClassData[] Entries =>

@@ -71,7 +71,7 @@ internal sealed class CarTemplates : IContentProvider
         }
     }
 
-    /// <summary>A second layer darkens the ground below the rear bumper, which faces the camera.</summary>
+    /// <summary>Builds the shadow of a car. A second quad darkens the ground below the rear bumper, which faces the camera.</summary>
     private static MeshBuilder Shadow(CarLook look) =>
         new MeshBuilder()
             .Add(SoftQuads.BoxShadow(1.45f, 2.7f + look.Stretch), Pose.At(0, 0, -0.25f - look.Stretch / 2))

@@ -16,7 +16,7 @@ internal sealed class AgentEffects : IContentProvider
 {
     private static readonly Vector3 Middle = new(0, 0.9f, 0);
 
-    /// <summary>Where the heels touch the road in <see cref="SlideClips"/>.</summary>
+    /// <summary>Position of the heels on the road in <see cref="SlideClips"/>.</summary>
     private static readonly Vector3 HeelsInSlide = new(-0.40f, 0.03f, 0.35f);
 
     private static readonly Emitter Stars = new(ParticleSprite.Twinkle, Gold, Gold.Fade(0))
@@ -55,7 +55,7 @@ internal sealed class AgentEffects : IContentProvider
         IsLocal = true,
     };
 
-    /// <summary>The heels push the dust ahead, so that it stays in view for a moment.</summary>
+    /// <summary>Dust at the heels during a slide. It moves forward with the runner, so that it stays visible for a moment.</summary>
     private static readonly Emitter SlideDust = new(ParticleSprite.Puff, Dust.Fade(0.7f), Dust.Fade(0.5f), Dust.Fade(0))
     {
         Rate = 48,
@@ -85,7 +85,7 @@ internal sealed class AgentEffects : IContentProvider
         Stretch = 0.03f,
     };
 
-    /// <summary>A wisp that rises from the head after an electric shock.</summary>
+    /// <summary>Smoke that rises from the head after an electric shock.</summary>
     private static readonly Emitter Smoke = new(ParticleSprite.Puff, Soot.Fade(0), Soot.Fade(0.45f), Soot.Fade(0.25f), Soot.Fade(0))
     {
         Rate = 12,
@@ -156,7 +156,7 @@ internal sealed class AgentEffects : IContentProvider
         CameraTriggers.AddImpact(manager, FxEventType.INGAME_CH_SlideKick, CameraEventNode.ECharacterAction.Collision);
     }
 
-    /// <summary>Adds the effects that animation clips show on a runner.</summary>
+    /// <summary>Adds the effects that animation clips activate on the runner.</summary>
     public void AddClipEffects(SceneObject runner)
     {
         _factory.AddLoop(Attachment.InSlide.AddTo(runner), sound: null, SlideDust, SlideSparks);
@@ -205,7 +205,7 @@ internal sealed class AgentEffects : IContentProvider
             Lifetime = 0.45f,
             Size = 0.34f,
             Sizes = [0.5f, 1.5f],
-            // The puffs rise as they grow, so that the ground does not cut them.
+            // The puffs rise as they grow, so that they do not intersect the ground.
             Shape = ParticleShape.Cone,
             ShapeSize = new(0.25f),
             Rotation = new(-90, 0, 0),

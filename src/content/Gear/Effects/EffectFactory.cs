@@ -24,7 +24,7 @@ internal sealed class EffectFactory : IContentProvider
     {
         const float highestTimeScale = 1.55f;
         var effect = SceneObject.Template(name);
-        // The effect ends in game time, but its sound plays in real time.
+        // The lifetime of the effect is in scaled time, but its sound plays in real time.
         var seconds = Populate(effect, sound, loops: false, emitters) * highestTimeScale;
         foreach (var emitter in emitters)
             seconds = MathF.Max(seconds, emitter.Lifetime);

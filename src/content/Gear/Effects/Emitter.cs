@@ -39,7 +39,7 @@ internal sealed record Emitter(ParticleSprite Sprite, params Color[] Colors)
             IsLocal = true,
         };
 
-    /// <summary>A ring that expands to a diameter and distorts the image behind it, at high quality only.</summary>
+    /// <summary>A ring that expands to the given diameter and distorts the image behind it. Visible at high quality only.</summary>
     public static Emitter ShockWave(float size) =>
         Single(ParticleSprite.ShockWave, Color.White, Color.White.Fade(0)) with
         {

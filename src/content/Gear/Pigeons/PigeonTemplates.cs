@@ -77,7 +77,7 @@ internal sealed class PigeonTemplates : IContentProvider
         Ignite(AddAbilityEffect(view, view.MovableTransform, GameSound.Flames, PigeonEmitters.FlameTo(fire)));
         Ignite(AddAbilityEffect(view, view.GroundBurner, sound: null, PigeonEmitters.GroundFire));
 
-        // The flames wait until the pigeon has come down to its place.
+        // Delays the flames until the pigeon has reached its position above the road.
         static void Ignite(SceneObject effect)
         {
             const float delay = 1.2f;
@@ -125,7 +125,8 @@ internal sealed class PigeonTemplates : IContentProvider
     }
 
     /// <summary>
-    /// Adds an object that lets its children descend from the upper right, while the view itself flies in from behind the runner.
+    /// Adds a parent object with the arrival animation: the pigeon descends from the upper right while its view moves in from behind the
+    /// runner.
     /// </summary>
     private static Transform AddArrival(Transform view, PigeonType type)
     {

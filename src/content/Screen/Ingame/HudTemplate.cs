@@ -193,7 +193,7 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
                 WidgetTracks.Opacity("", Curve.Linear((0, 1), (0.35f, 1), (seconds, 0))),
             },
         };
-        // The sum stands still while it grows, and floats away after the last gain.
+        // Each further gain restarts this clip, so the label moves up and fades out only after the last one.
         var sum = new AnimationClip
         {
             Name = "Sum",

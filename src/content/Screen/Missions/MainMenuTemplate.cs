@@ -33,7 +33,7 @@ internal sealed class MainMenuTemplate : ViewTemplate<GUIMainMenu>
             .Entry(Places.ColumnWidth, TabHeight + FolderHeight, (entry, row) => Folder(entry, row, isCampaign: false))
             .Entry(Places.ColumnWidth, 0, (_, _) => { })
             .Container;
-        // Two folders must fit above the tab bar.
+        // Limits the scale so that two folders fit above the tab bar.
         page.Get<GUIZoom>().MaxScale = 1.12f;
     }
 

@@ -45,7 +45,7 @@ internal sealed partial class Widget
     /// <summary>Slowly turning light rays behind a reward.</summary>
     public Widget Rays(Color color, Placement place) => Sprite(ScreenSprite.Rays, place).Tinted(color).Spinning(degreesPerSecond: 12);
 
-    /// <summary>A sprite that widens with this widget although it has no nine-slice border.</summary>
+    /// <summary>A sprite without a nine-slice border that is stretched when this widget widens.</summary>
     private Widget Stretched(ScreenSprite sprite, Placement place) => Group(place).Drawing(Sprites[sprite]).Named($"{sprite}");
 
     private Widget Drawing(PaddedSprite sprite)

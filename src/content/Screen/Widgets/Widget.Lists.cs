@@ -13,7 +13,7 @@ internal sealed partial class Widget
 
     /// <summary>A list or grid that scrolls up and down.</summary>
     /// <param name="endSpace">Empty space after the last entry.</param>
-    /// <param name="isZoomed">Whether the entries are enlarged when the list widens. Otherwise they only become wider.</param>
+    /// <param name="isZoomed">True to scale the entries up when the list widens; false to change only their width.</param>
     public ListWidget<TRow> VerticalList<TRow>(
         ModelBinding<TRow> model,
         Placement place,

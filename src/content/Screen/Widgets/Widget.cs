@@ -8,7 +8,7 @@ namespace Talvo.Content.Screen;
 /// Builder for one object of a view template. Methods named by a noun add a child and return it; later children are drawn on top. Methods
 /// named by an adjective change this widget and return it.
 /// </summary>
-/// <param name="isFluid">Whether the children keep their shares of this widget's width when it widens.</param>
+/// <param name="isFluid">True if the layout of the children scales with this widget's width.</param>
 internal sealed partial class Widget(ScreenKit kit, SceneObject sceneObject, bool isFluid = false)
 {
     private const string DefaultName = "Widget";
@@ -92,7 +92,9 @@ internal sealed partial class Widget(ScreenKit kit, SceneObject sceneObject, boo
         return this;
     }
 
-    /// <summary>Widens this widget with the window, and with it the children that are added to the returned widget.</summary>
+    /// <summary>
+    /// Scales this widget's width with the window. The layout of children that are added to the returned widget scales with it.
+    /// </summary>
     public Widget Widening()
     {
         Add<GUIWidening>();
@@ -120,7 +122,9 @@ internal sealed partial class Widget(ScreenKit kit, SceneObject sceneObject, boo
     /// <summary>A child that widens with this widget, but whose own children keep their widths.</summary>
     private Widget Frame(Placement place) => AddChild(isFluid ? place.WideningIn(Width) : place, hasFluidChildren: false);
 
-    /// <summary>A <see cref="Frame"/> that enlarges its children instead of giving them more width, and leaves them less height.</summary>
+    /// <summary>
+    /// A <see cref="Frame"/> whose content is scaled up instead of widened, and therefore has less height in its own units.
+    /// </summary>
     private Widget Zoomed(Placement place)
     {
         if (!isFluid)

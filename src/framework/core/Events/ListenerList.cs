@@ -12,7 +12,10 @@ internal sealed class ListenerList<TAction>
 
     private readonly List<ActionReference<TAction>> _actions = [];
 
-    /// <summary>Number of enumerations in progress. During an enumeration, listeners must keep their indices.</summary>
+    /// <summary>
+    /// Number of enumerations in progress. While there are any, <see cref="Remove"/> keeps the list's length, because enumerators store an
+    /// index.
+    /// </summary>
     private int _raises;
     private bool _hasDead;
 

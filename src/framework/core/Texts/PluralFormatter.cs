@@ -22,7 +22,7 @@ internal sealed class PluralFormatter(CultureInfo culture) : IFormatProvider, IC
         return value is IFormattable formattable ? formattable.ToString(format, culture) : $"{value}";
     }
 
-    /// <summary>Returns the index of the form that a number takes.</summary>
+    /// <summary>Returns the index of the plural form for a number.</summary>
     private int FormOf(decimal number) =>
         (culture.TwoLetterISOLanguageName, number % 10, number % 100) switch
         {

@@ -48,8 +48,8 @@ public class ConsistencyService : IService
     }
 
     /// <summary>
-    /// Requests the player's current state until the response arrives. These requests bypass the queue, because the lost request is still in
-    /// progress there.
+    /// Requests the player's current state and retries until a response arrives. Bypasses the request queue, which is still blocked by the
+    /// lost request.
     /// </summary>
     private async Task Refresh()
     {

@@ -4,8 +4,7 @@ using Stage;
 namespace Talvo;
 
 /// <summary>
-/// Sends one request at a time. Responses contain new amounts, not differences, so they must arrive in the order in which the server made
-/// the changes.
+/// Sends one request at a time. Responses contain absolute amounts, so they must arrive in the order of the changes on the server.
 /// </summary>
 internal sealed class RequestQueue : IService
 {
@@ -13,7 +12,7 @@ internal sealed class RequestQueue : IService
 
     public void Initialize() { }
 
-    /// <summary>Sends a request as soon as all earlier ones have their responses.</summary>
+    /// <summary>Waits for the responses to all earlier requests, then sends this one.</summary>
     public async Task<T> Run<T>(Func<Task<T>> request)
     {
         var (previous, done) = (_last, new Completion());

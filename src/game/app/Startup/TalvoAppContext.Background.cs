@@ -13,7 +13,10 @@ namespace Talvo;
 /// </content>
 public partial class TalvoAppContext
 {
-    /// <summary>The device clock and <see cref="Clock.RealTime"/> differ by more only if the clock was set or the computer slept.</summary>
+    /// <summary>
+    /// Maximum drift between the device clock and <see cref="Clock.RealTime"/>. A larger difference means that the clock was set or the
+    /// computer slept.
+    /// </summary>
     private static readonly TimeSpan ClockTolerance = TimeSpan.FromSeconds(5);
 
     private PauseEvents? _pauseEvents;
@@ -86,7 +89,7 @@ public partial class TalvoAppContext
         await _timeService!.GetServerTimeAsync();
         if ((Clock.UtcNow - lastActive).TotalSeconds <= RestartDelay)
             return;
-        // A restart during a run would lose it. During loading there is no run, and the menus may never open.
+        // Waits for the end of a run, because a restart would lose it. During loading there is no run, and the menus may never open.
         var (game, gui) = (ServiceLocator.Get<GameService>(), ServiceLocator.Get<GUIService>());
         await Wait.Until(() => !game.IsInitialized() || gui.IsInMenus);
         Bootstrapper.RestartGame();

@@ -33,7 +33,7 @@ public class PlayerStatUpdate
             stats[new Objective(key)]?.GetFullValue() ?? throw new ArgumentException($"The run does not count {key}.", nameof(stats));
     }
 
-    /// <summary>Whole metres on foot and by car, as the run and its result show them.</summary>
+    /// <summary>Distance on foot and by car in whole metres, as displayed during the run and on the results screen.</summary>
     public float Distance { get; set; }
     public double Score { get; set; }
 

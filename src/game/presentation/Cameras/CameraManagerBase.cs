@@ -73,7 +73,7 @@ public partial class CameraManagerBase : IModule, ICameraManager
         var target = FindTarget(deltaTime);
         if (Vector3.Distance(_characterTarget.Position, target.Position) > TeleportDistance)
         {
-            // If a ride ends inside a bend, the trigger at the end of the bend does not reset this.
+            // The trigger at the end of a bend resets these values, but a vehicle ride can end before the runner reaches it.
             (LerpOffset, _horizontalCorrection) = (false, 0);
             target = FindTarget(deltaTime);
             SnapCameras();

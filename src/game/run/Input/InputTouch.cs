@@ -83,7 +83,7 @@ public class InputTouch : IInputProfile
     /// <summary>True for every new touch, including one that becomes a swipe.</summary>
     public bool IsTap() => !_isOnControl && Pointer.Touches is [{ Phase: TouchPhase.Began }, ..];
 
-    /// <summary>True when the second tap ends, because until then it can become a swipe.</summary>
+    /// <summary>Returns true when the second tap ends, not when it begins, because it could still become a swipe.</summary>
     public bool DoubleTap()
     {
         if (!touchEventBegan || _isOnControl || Pointer.Touches is not [{ Phase: TouchPhase.Ended }, ..])

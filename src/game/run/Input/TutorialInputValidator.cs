@@ -7,8 +7,8 @@ using Talvo.GUI;
 namespace Talvo.Tutorials;
 
 /// <summary>
-/// While it is enabled, allows taps only on the tutorial's targets and on its popup; while an enabled screen is open, only on that screen;
-/// and none while the waiting popup is open.
+/// Restricts taps during a tutorial to its targets and its popup. While an enabled screen is open, only that screen accepts taps; while the
+/// waiting popup is open, nothing does.
 /// </summary>
 public class TutorialInputValidator : IInputValidator
 {

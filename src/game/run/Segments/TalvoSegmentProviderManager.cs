@@ -4,7 +4,8 @@ using Stage;
 namespace Talvo.Track;
 
 /// <summary>
-/// Selects a rewarding scheme when one is due. Otherwise it avoids recent roads and layouts and selects a difficulty near the current one.
+/// Selects a rewarding scheme after <see cref="RewardingSchemeFrequency"/> segments without one. Otherwise avoids recent roads and layouts,
+/// and selects a difficulty near the current one.
 /// </summary>
 public class TalvoSegmentProviderManager : SegmentProviderManager
 {
@@ -58,7 +59,7 @@ public class TalvoSegmentProviderManager : SegmentProviderManager
         return false;
     }
 
-    /// <summary>Removes the recent layouts and roads, latest first. Each is removed only if an alternative remains.</summary>
+    /// <summary>Excludes recently used layouts and roads, latest first. Each is excluded only if an alternative remains.</summary>
     private void ApplySpawnRestriction(HashSet<SegmentGroup> groups)
     {
         foreach (var (_, layout) in _spawnedSegments.Reverse())

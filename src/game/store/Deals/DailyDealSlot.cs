@@ -11,13 +11,13 @@ public sealed record DailyDealSlot(int Number, int ResetPeriod, int ResetTime, b
 {
     private const int FreeSlots = 3;
 
-    /// <summary>The time windows of a day, each with the first hour that is in it and the first that is not.</summary>
+    /// <summary>The time windows of a day. The start hour is inclusive, the end hour exclusive.</summary>
     public IEnumerable<(int UpdateCount, int StartHour, int EndHour)> Windows =>
         from hour in Enumerable.Range(0, TimeSpan.HoursPerDay)
         group hour by GetUpdateCount(DateTime.MinValue.AddHours(hour)) into hours
         select (hours.Key, hours.First(), hours.Last() + 1);
 
-    /// <summary>Returns the number of the window that is open at that time.</summary>
+    /// <summary>Returns the number of the time window that contains the given time.</summary>
     public int GetUpdateCount(DateTime time) => DailyDealUtils.GetDailyDealUpdateCount(ResetPeriod, ResetTime, time);
 
     public static List<DailyDealSlot> ReadAll(BalanceService balance)

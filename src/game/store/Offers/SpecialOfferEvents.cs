@@ -4,6 +4,6 @@ namespace Talvo.Events;
 
 public sealed class SpecialOfferEvents : EventGroup
 {
-    /// <summary>The offers or their purchase counts have changed.</summary>
+    /// <summary>Raised when the offers or their purchase counts have changed.</summary>
     public readonly Dispatch DataArrived = new();
 }

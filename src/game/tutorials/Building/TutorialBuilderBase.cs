@@ -103,7 +103,9 @@ public abstract class TutorialBuilderBase : ITutorialBuilder
     protected static T? FindView<T>()
         where T : GUIBase => ServiceLocator.Get<GUIManager>().FindActiveView(typeof(T)) as T;
 
-    /// <summary>Returns the first condition steps of a tutorial. They open its tab, to which this view belongs.</summary>
+    /// <summary>
+    /// Returns the condition steps that open the tutorial's tab, which contains the given view, and enable the input validator.
+    /// </summary>
     protected StepListBuilder ResumeOn(Type view) =>
         ConditionalBuilder
             .AddTaskTutorialStep("Open tab", () => OpenTab(view))

@@ -53,7 +53,9 @@ public static class TargetHighlighter
     /// <summary>Whether the component is on a target or below one.</summary>
     public static bool Contains(Component component) => _targets.Exists(entry => component.LiesIn(entry.Target));
 
-    /// <summary>Returns where a world point on the first target in the narrowest window lies in the current window.</summary>
+    /// <summary>
+    /// Converts a world position on the first target from the layout of the narrowest window to the layout of the current window.
+    /// </summary>
     public static Vector2 ToCurrentLayout(Vector2 point)
     {
         var target = _targets.Find(entry => entry.Target.Exists())?.Target;

@@ -7,7 +7,7 @@ namespace Talvo.GUI;
 
 public class GUIAgentList : GUITabScreen
 {
-    /// <summary>The height that the panel loses without the button for the order.</summary>
+    /// <summary>Height of the row that contains the sort button.</summary>
     private const float ButtonRowHeight = 180;
 
     public GUIScrollListNew ContentScrollList = null!;
@@ -16,7 +16,7 @@ public class GUIAgentList : GUITabScreen
     public TabDataModel<AgentListContentFields> ContentFields = new();
     public DataModel<AgentListCharacterFields> CharacterFields = new();
 
-    /// <summary>Hides the button for the order and the space that it takes. The panel's lower edge stays in its place.</summary>
+    /// <summary>Hides the sort button and removes its row from the panel, whose lower edge does not move.</summary>
     public void HideSortButton()
     {
         Fields.DataRow.OnSort.SetVisible(false);

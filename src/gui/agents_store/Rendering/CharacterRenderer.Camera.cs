@@ -12,8 +12,9 @@ public partial class CharacterRenderer
     private Coroutine? _glide;
 
     /// <summary>
-    /// Adds the reference and sends the camera to the agent, whose model may still be loading. The camera stays if the agent has not been
-    /// added. Do not await the load first: a slow one would bring the camera back from an agent that was chosen later.
+    /// Adds the reference and moves the camera to the agent, whose model may still be loading. The camera does not move if the agent has
+    /// not been added. Callers must not await the model first: after a slow load, the camera would leave an agent that was selected in the
+    /// meantime.
     /// </summary>
     /// <param name="moveTo">Glides there instead of jumping.</param>
     /// <param name="playActionAnimation">The agent makes a gesture when the camera arrives.</param>

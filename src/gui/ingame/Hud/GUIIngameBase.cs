@@ -8,11 +8,13 @@ namespace Talvo.GUI;
 /// <summary>Base class of the views of the normal HUD and the tutorial HUD.</summary>
 public abstract class GUIIngameBase : GUIScreen
 {
-    /// <summary>Index of the clip of a floating label that shows one change.</summary>
+    /// <summary>Index of a floating label's animation clip for a single score gain.</summary>
     public const int FloatClip = 0;
 
-    /// <summary>Index of the clip of a floating label that adds up small gains, and its length.</summary>
+    /// <summary>Index of a floating label's animation clip for the sum of small score gains.</summary>
     public const int SumClip = 1;
+
+    /// <summary>Length of the <see cref="SumClip"/> animation.</summary>
     public const float SumSeconds = 0.9f;
 
     public DataModel<IngameFields> Fields = new();

@@ -10,7 +10,7 @@ namespace Talvo.GUI;
 /// <content>Score, multiplier, distance, coins and the floating score labels.</content>
 public abstract partial class IngameControllerBase<T>
 {
-    /// <summary>Gains below this are small; they are too frequent to have a label each.</summary>
+    /// <summary>Score gains below this limit are added up in one label, because they are too frequent for separate labels.</summary>
     private const float SmallGainLimit = 20;
 
     private readonly GuiText _scoreText = new();
@@ -22,9 +22,11 @@ public abstract partial class IngameControllerBase<T>
     private (DataField Label, DataField Animation, GuiText Text)[] _actionScoreLabels = [];
     private int _actionScoreIndex;
 
-    /// <summary>The label that adds up small gains, the sum that it shows, and when it has faded.</summary>
+    /// <summary>Index of the floating label that shows the sum of small gains, or -1.</summary>
     private int _sumLabelIndex = -1;
     private float _smallGainSum;
+
+    /// <summary>Real time at which the label with the sum has faded out.</summary>
     private double _sumLabelEnd;
     private bool _needActionScoreTexts;
     private int _fullScoreValue;

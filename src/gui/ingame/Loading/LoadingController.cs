@@ -18,7 +18,7 @@ public class LoadingController(LoadingModel model) : GUIBaseScreenController<Loa
 {
     private static readonly TimeSpan TipInterval = TimeSpan.FromSeconds(5);
 
-    /// <summary>The index of the last tip, which the next loading screen must not show again at once.</summary>
+    /// <summary>Index of the last tip. Static, so that the next loading screen begins with a different one.</summary>
     private static int _tip;
 
     /// <summary>A separate generator: reseeding the shared one would limit the next run to 1,000 different tracks.</summary>

@@ -144,7 +144,9 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
             }
         });
 
-    /// <summary>The bonus flies to the card of the same item, which then counts up. Without such a card, one is added.</summary>
+    /// <summary>
+    /// Animates the bonus, which flies to the card of the same item and increases its amount. Adds a card if there is none.
+    /// </summary>
     private async Task PresentBonus(IReadOnlyDictionary<uint, int> bonus)
     {
         var (id, amount) = bonus.First();

@@ -78,7 +78,9 @@ public partial class AgencyController
 
     private void RefreshNoEventRunning(TimeSpan wait) => _nextEventCountdown.Show(Fields.NextEventTimeValue, wait);
 
-    /// <summary>Lists only the player. The hub shows it for an event that has just started, until the real one is loaded.</summary>
+    /// <summary>
+    /// Creates a leaderboard that contains only the player, for a new event whose real leaderboard has not been loaded yet.
+    /// </summary>
     private EndlessLeaderboard CreatePlaceholderLeaderboard(LiveOpsEndlessData liveOps)
     {
         // The balance may no longer hold the event of the last score.

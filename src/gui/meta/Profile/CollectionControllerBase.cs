@@ -70,7 +70,9 @@ public abstract class CollectionControllerBase<U, T>(U model, UserData user) : G
         OnChosen(previous, chosen);
     }
 
-    /// <summary>Tells how the player gets the item. An item that neither a level nor an achievement gives has only its description.</summary>
+    /// <summary>
+    /// Describes how to unlock the item. Returns the item's own description if it is not a reward of a level or an achievement.
+    /// </summary>
     private string? DescribeSource(uint item)
     {
         if (_balanceService.XPSystem.SortedData.FirstOrDefault(level => level.RewardTypes.Contains(item)) is { } level)

@@ -41,7 +41,7 @@ public class EndlessLeaguesPopupController(EndlessLeaguesPopupModel model)
         return row;
     }
 
-    /// <summary>A single reward is always shown as coins.</summary>
+    /// <summary>Shows the rewards of a league. If there is only one, its icon is always that of coins.</summary>
     private void ShowRewards(EndlessLeaguesInfo row, EndlessLeagueData league)
     {
         var items = league.RewardReferences;

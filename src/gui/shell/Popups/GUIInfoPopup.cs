@@ -12,7 +12,7 @@ public class GUIInfoPopup : GUIScreen
 
     public override bool AllowsMultiple => true;
 
-    /// <summary>Requests can wait until the player has read the message.</summary>
+    /// <summary>Requests can be blocked until the player closes the message, so other screens must not cover it.</summary>
     public override bool StaysInFront => true;
 }
 

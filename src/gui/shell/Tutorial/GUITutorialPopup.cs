@@ -23,7 +23,7 @@ public class GUITutorialPopup : GUIScreen
 
     public override bool IsBlurred => false;
 
-    /// <summary>A popup opens before the one that it replaces has closed, so that the blackout does not flicker.</summary>
+    /// <summary>The next popup opens before the previous one has closed, so that the blackout does not flicker.</summary>
     public override bool AllowsMultiple => true;
 
     /// <param name="strength">From 0 for transparent to 1 for <see cref="blackoutColor"/>.</param>

@@ -24,7 +24,7 @@ public class TutorialPopupController(TutorialPopupModel model)
     private const float LowestUprightHighlight = -1000;
 
     /// <summary>
-    /// The depth by which the waiting popup and the tooltip of a highlighted card lie in front of the popup, so that the card does not
+    /// Z distance by which the waiting popup and the tooltip of a highlighted card are in front of this popup, so that the card does not
     /// cover them.
     /// </summary>
     private const float LeadOfTopmost = 60;
@@ -38,7 +38,7 @@ public class TutorialPopupController(TutorialPopupModel model)
     private bool _needAspectScale;
     private Coroutine? _fade;
 
-    /// <summary>The popup whose place this one takes, or null.</summary>
+    /// <summary>The popup that this one replaces, or null.</summary>
     private TutorialPopupController? _replaced;
 
     static TutorialPopupController() => GameService.OnWillRestartApp.AddListener(() => Instance = null);
@@ -56,7 +56,7 @@ public class TutorialPopupController(TutorialPopupModel model)
 
     private TutorialPopupFields Row => _gui.Fields.DataRow;
 
-    /// <summary>Opens a popup in place of the current one, whose blackout it takes over.</summary>
+    /// <summary>Opens a popup, which takes over the blackout of the current one, and then closes the current one.</summary>
     public static async Task ShowPopup(TutorialPopupModel model)
     {
         var replaced = Instance;
@@ -102,7 +102,7 @@ public class TutorialPopupController(TutorialPopupModel model)
             CompleteBlackout();
     }
 
-    /// <summary>Moves the highlight to its position in the window, whose width may have changed.</summary>
+    /// <summary>Updates the position of the highlight for the current width of the window.</summary>
     public void PlaceHighlight()
     {
         if (_highlightPosition is not { } position || _gui.highlight?.Transform is not { } highlight)
@@ -178,7 +178,10 @@ public class TutorialPopupController(TutorialPopupModel model)
         _replaced = null;
     }
 
-    /// <summary>Ends the wait for the player. The blackout stays until the next step replaces or hides the popup.</summary>
+    /// <summary>
+    /// Hides the text and the highlight, and completes the wait for the player. The blackout stays until the next step replaces or hides
+    /// the popup.
+    /// </summary>
     private void EndWait()
     {
         _gui.textBubble.IsActive = false;

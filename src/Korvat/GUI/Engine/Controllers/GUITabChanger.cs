@@ -65,7 +65,7 @@ public sealed class GUITabChanger
         await page.CloseAsync();
     }
 
-    /// <summary>A popup that has opened since the player chose the page stays in front of it.</summary>
+    /// <summary>Replaces the current page. Popups that opened after the player chose the new page stay in front of it.</summary>
     private async Task Replace(IGUIController page, StageObject? parent, GUITabScreen tabScreen)
     {
         var popups = _guiManager.GetScreensInFrontOf(tabScreen);

@@ -114,7 +114,9 @@ public sealed class GUIInputManager(Camera camera)
         }
     }
 
-    /// <summary>Scrolls the list under the pointer, or else the page's main list, which covers the center of the window.</summary>
+    /// <summary>
+    /// Scrolls the list under the pointer. If there is none, scrolls the list at the center of the window, which is the page's main list.
+    /// </summary>
     private void Scroll(float notches) =>
         (FindWheelTarget(Pointer.Position) ?? FindWheelTarget(new Vector2(Screen.Width, Screen.Height) / 2))?.OnWheel(notches);
 

@@ -13,7 +13,7 @@ public class FxActionPlayLegacyAnimation : IFxAction
     /// <summary>Seconds.</summary>
     public float CrossFadeTime = 0.5f;
 
-    /// <summary>The clip starts at a random time up to this one, in seconds, so that copies of an object do not move in step.</summary>
+    /// <summary>Maximum of the random start time within the clip, in seconds. It keeps copies of an object from moving in sync.</summary>
     public float MaxStartTime;
 
     public override void PlayAction(Transform? target)

@@ -64,7 +64,9 @@ public partial class CharacterManager
     public void OnCollidedToCameraEventTrigger(CameraEventTrigger trigger) =>
         _characterEvents.CameraTriggerEntered.Raise(trigger.CharacterActionEvent);
 
-    /// <summary>Shows the tutorial step unless the runner is already making that move, or asks a runner in the left lane to go left.</summary>
+    /// <summary>
+    /// Shows the tutorial step. Skips it if the runner is already making the requested move, or is in the left lane and asked to go left.
+    /// </summary>
     public void OnTutorialTriggerEnter(LaneObjectTutorial laneObject)
     {
         var control = _characterControl as TalvoCharacterControl;

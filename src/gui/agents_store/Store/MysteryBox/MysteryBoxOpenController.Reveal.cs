@@ -61,7 +61,7 @@ public partial class MysteryBoxOpenController
         }
 
         var (id, amount) = _items.ElementAt(index);
-        // A tap on the card belongs to the button behind it, which shows the next reward.
+        // The card's collider is disabled, so that taps reach the button behind it, which shows the next reward.
         ItemDisplayModel card = new(_balanceService.GetBalanceData(id), amount, isButtonColliderVisible: false, needTokens: true);
         Row.ItemName.Set(_localizationService.GetLocalizationName(_guiService.GetNamesakeId(id)));
         Row.RemainingRewardCount.Set(Format(remainingCount));

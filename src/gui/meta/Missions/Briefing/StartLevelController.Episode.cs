@@ -45,7 +45,9 @@ public partial class StartLevelController
         RefreshCar();
     }
 
-    /// <summary>Shows the environment's car, unless the objective needs one and the agent has none; then the run cannot start.</summary>
+    /// <summary>
+    /// Shows the environment's car. If the objective needs a car and the agent has none, shows a warning and disables the PLAY button.
+    /// </summary>
     private void RefreshCar()
     {
         var isMissing = GUIService.IsCarMissing(Mode, _actualCharacterSkin);

@@ -46,7 +46,7 @@ internal sealed partial class ScrollMotion(IScrollHost host)
 
     private int Axis => host.IsVertical ? 1 : 0;
 
-    /// <summary>In the units of the content, which can be scaled.</summary>
+    /// <summary>Pointer position in the list's own units, which differ from world units if the list is scaled.</summary>
     private Vector2 Pointer => host.Manager.GetInputMgr().PointerWorldPosition / host.Transform.WorldScale.AsVector2();
 
     /// <param name="multipleScrollables">Makes the direction of the first movement decide whether this list keeps the drag.</param>

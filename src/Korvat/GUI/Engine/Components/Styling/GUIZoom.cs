@@ -1,12 +1,12 @@
 namespace Korvat.GUIEngine.Components;
 
 /// <summary>
-/// Enlarges its object by as much as a <see cref="GUIWidening"/> above it widens. The object must be stretched over its parent; its own
-/// rectangle shrinks, so that it still covers the parent.
+/// Scales its object up by the factor by which a <see cref="GUIWidening"/> on a parent widens that parent. The anchors must stretch the
+/// object over its direct parent. Its size is reduced accordingly, so that the scaled object still fills the parent.
 /// </summary>
 public sealed class GUIZoom : GUILayoutComponent
 {
-    /// <summary>A smaller limit leaves a margin at both sides.</summary>
+    /// <summary>Maximum scale. If it is lower than the factor of the widening, the object has a margin on the left and right.</summary>
     public float MaxScale = float.MaxValue;
 
     public override void OnGUILayoutChanged()

@@ -10,7 +10,7 @@ public class GUISpriteProgressbar : MaskableBinding<SpriteRenderer>
 {
     private float _progress;
 
-    /// <summary>The rectangle's width when the bar was last fitted.</summary>
+    /// <summary>Width of the rectangle at the last call of <see cref="SetProgress"/>.</summary>
     private float _fittedWidth;
 
     public override bool IsUsingSharedMaterial() => false;
