@@ -36,6 +36,8 @@ public static class Portal
 
     private static MeshBuilder BuildLeftPier()
     {
+        // Covers the end of the vault's stone base, which would otherwise leave a gap beside the pier.
+        const float baseTop = VaultWall.BaseHeight + 0.05f;
         var pier = new MeshBuilder();
         pier.AddBox(
             new(-HalfWidth, 0, -Relief),
@@ -44,10 +46,10 @@ public static class Portal
             LagoonAtlas.Masonry.Part(0, 0, 0.4f, 1),
             hasTop: false
         );
-        foreach (var (bottom, top) in ((float, float)[])[(0, 0.6f), (Vault.Springing - 0.25f, Vault.Springing)])
+        foreach (var (bottom, top) in ((float, float)[])[(0, baseTop), (Vault.Springing - 0.25f, Vault.Springing)])
             pier.AddBeveledBox(
                 new(-HalfWidth - 0.1f, bottom, -Relief - 0.12f),
-                new(-Vault.HalfWidth + 0.08f, top, 0),
+                new(-Vault.HalfWidth + 0.08f, top, 0.1f),
                 bevel: 0.05f,
                 Color.White
             );

@@ -9,6 +9,8 @@ namespace Talvo.Art.Lagoon.Buildings;
 /// <param name="Picture">The texture of each panel, for example a shop front.</param>
 public sealed record VaultWall(UvArea Picture, int Count, float Width, float Bottom, float Top, float Depth)
 {
+    public const float BaseHeight = 0.8f;
+
     public static readonly VaultWall Plain = new(UvArea.Plain, Count: 0, Width: 0, Bottom: 0, Top: 0, Depth: 0);
     public static readonly VaultWall Shop = new(
         LagoonAtlas.ArcadeShops.Part(0, 0, 1, 0.74f),
@@ -21,7 +23,6 @@ public sealed record VaultWall(UvArea Picture, int Count, float Width, float Bot
     public static readonly VaultWall Fresco = new(LagoonAtlas.Fresco, Count: 1, Width: 5.7f, Bottom: 0.95f, Top: 2.85f, Depth: 0.08f);
     public static readonly VaultWall Niches = new(LagoonAtlas.Niche, Count: 3, Width: 1.05f, Bottom: 0.8f, Top: 2.9f, Depth: 0.12f);
 
-    private const float BaseHeight = 0.8f;
     private const float BaseDepth = 0.06f;
     private const float CorniceHeight = 0.22f;
     private const float CorniceDepth = 0.18f;
