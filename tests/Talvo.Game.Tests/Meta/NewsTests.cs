@@ -19,6 +19,8 @@ public sealed class NewsTests : MetaScreenTest
         TapAll("OnNextClick", "OnNextClick");
         Assert.Equal(("3 / 3", "Intercepted message", "PigeonPost"), Page());
         Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("OnNextClick"));
+        Tap("OnClose");
+        WaitFor(() => GameState.IsAtHub);
 
         Restart();
         Assert.True(GameState.IsAtHub);

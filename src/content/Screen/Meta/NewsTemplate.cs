@@ -38,7 +38,9 @@ internal sealed class NewsTemplate : ViewTemplate<GUINews>
         page.SquareButton(ScreenIcon.Back, fields.OnPreviousClick, Left(0, -836, 130, 130));
         var counter = page.Well(Center(0, -836, 264, 100)).ShownBy(fields.NewsCounter);
         counter.Title(fields.NewsCounter, counter.Area);
-        page.Button(ButtonColor.Gold, "Button_Next", fields.OnNextClick, Right(0, -836, 360, 130));
+        var forward = Right(0, -836, 360, 130);
+        page.Button(ButtonColor.Gold, "Button_Next", fields.OnNextClick, forward);
+        page.Button(ButtonColor.Gold, "Button_Ok", fields.OnClose, forward).Hidden();
     }
 
     private static void Masthead(Widget paper)

@@ -51,6 +51,7 @@ public class NewsFields : DataRow
 {
     public EventField OnPreviousClick = null!;
     public EventField OnNextClick = null!;
+    public EventField OnClose = null!;
     public EventField OnHtmlFinished = null!;
     public DataField NoNews = null!;
     public DataField NewsCounter = null!;

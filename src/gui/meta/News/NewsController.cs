@@ -26,6 +26,7 @@ public class NewsController(NewsModel model) : GUIBaseTabScreenController<NewsMo
         Fields.NewsCounter.Set($"{current + 1} / {Model.News.Count}");
         Fields.OnPreviousClick.SetVisible(current > 0);
         Fields.OnNextClick.SetVisible(current < LastIndex);
+        Fields.OnClose.SetVisible(current >= LastIndex);
         if (current < LastIndex)
             return;
         SetNavigatorActive(true);
@@ -52,6 +53,7 @@ public class NewsController(NewsModel model) : GUIBaseTabScreenController<NewsMo
         Fields.BaseUrl.Set(_balanceService.General[General.NewsBaseUrl].StringValue);
         Fields.OnPreviousClick.SetOnClick(OnToPreviousClick);
         Fields.OnNextClick.SetOnClick(OnToNextClick);
+        Fields.OnClose.SetOnClickTask(_ => OnBack());
         Fields.OnHtmlFinished.OnChange.AddListener(OnhtmlFinished);
         SetNavigatorActive(false);
         TurnTo(0);
