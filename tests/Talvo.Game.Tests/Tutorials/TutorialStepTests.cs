@@ -58,7 +58,7 @@ public sealed class TutorialStepTests : ScreenTest
         Finish(
             _steps
                 .AddShowPopupStep()
-                .AddHighlightStep(typeof(GUIAgency), "sprTasksButton", highlightPosition: new(-430, 965), aspectScale: true)
+                .AddHighlightStep(typeof(GUIAgency), "sprTasksButton", highlightPosition: new(-430, 965))
                 .Build()
                 .PerformAsync()
         );

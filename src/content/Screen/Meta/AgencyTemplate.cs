@@ -9,8 +9,7 @@ namespace Talvo.Content.Screen.Meta;
 internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
 {
     private const float FeetY = -180;
-    private const float CornerButtonSize = 164;
-    private const float CornerMargin = 54;
+    private const float CornerTop = 180;
 
     /// <summary>The left edge and the width of the labels in the event panel.</summary>
     private const float TextLeft = 396;
@@ -35,9 +34,8 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         View.goAnim = page.Playing(ShowClip()).Object;
         View.MainAnimation = page.Object.Get<ClipPlayer>();
 
-        AddTasksButton(fields, events.TasksButton);
-        var ranking = Root.Group(TopRight(CornerMargin, 180, CornerButtonSize, CornerButtonSize)).SlidingIn();
-        CornerButton(ranking, ScreenIcon.Ranking, "Menu_Ranking", events.LeaderboardButton);
+        AddTasksButton(page, fields, events.TasksButton);
+        AddRankingButton(page, events.LeaderboardButton);
         AddAgencyWarBlock(page);
     }
 
@@ -71,10 +69,16 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         button.Glow(ScreenColors.Gold, button.Area).Shimmering(from: 0.9f, to: 0.35f, seconds: 1.8f).Rect.SiblingIndex = 0;
     }
 
-    private void AddTasksButton(AgencyFields fields, EventField onTasks)
+    /// <summary>This button is the only route to the missions, so it stands out and carries their icon too.</summary>
+    private void AddTasksButton(Widget page, AgencyFields fields, EventField onTasks)
     {
-        var corner = Root.Group(TopLeft(CornerMargin, 180, CornerButtonSize, CornerButtonSize)).SlidingIn();
-        CornerButton(corner, ScreenIcon.Tasks, "Agency_TasksAndMissions", onTasks).Named("sprTasksButton").BadgeSlot(fields.TasksBadge);
+        var corner = page.Group(TopLeft(0, CornerTop, 324, 160));
+        corner.Outlined("Agency_TasksAndMissions", Top(0, 172, 372, 112)).Sized(46).Wrapped(VerticalAlign.Top);
+        var button = corner.Button(ButtonColor.Blue, LabelText.Literal(""), onTasks, corner.Area).Named("sprTasksButton");
+        button.Image(ScreenIcon.Tasks, Center(-68, 8, 124, 124));
+        button.Image(ScreenIcon.Missions, Center(68, 8, 136, 136));
+        button.BadgeSlot(fields.TasksBadge);
+
         var wiggle = Curve.Smooth((0, 0), (0.1f, 9), (0.22f, -9), (0.34f, 7), (0.46f, -4), (0.58f, 0), (0.7f, 0));
         View.TaskAnimation = corner.Add<ClipPlayer>();
         View.TaskAnimation.Add(
@@ -88,10 +92,11 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         );
     }
 
-    private static Widget CornerButton(Widget corner, ScreenIcon icon, string label, EventField onClick)
+    private static void AddRankingButton(Widget page, EventField onRanking)
     {
-        corner.Outlined(label, Top(0, CornerButtonSize + 12, 212, 96)).Sized(36).Wrapped(VerticalAlign.Top);
-        return corner.SquareButton(icon, onClick, corner.Area);
+        var corner = page.Group(TopRight(0, CornerTop, 164, 164));
+        corner.Outlined("Menu_Ranking", Top(0, 176, 212, 96)).Sized(36).Wrapped(VerticalAlign.Top);
+        corner.SquareButton(ScreenIcon.Ranking, onRanking, corner.Area);
     }
 
     private static void AddAgencyWarBlock(Widget page)

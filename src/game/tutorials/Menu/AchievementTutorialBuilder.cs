@@ -19,7 +19,7 @@ public sealed class AchievementTutorialBuilder : TutorialBuilderBase
     public override Tutorial Build() =>
         Builder
             .AddShowPopupStep("Tutorial_Achievements1_Desc", positionY: 0)
-            .AddHighlightStep(typeof(GUIAgency), "sprTasksButton", 0.5f, new(-430, 965), aspectScale: true)
+            .AddHighlightStep(typeof(GUIAgency), "sprTasksButton", 0.5f, new(-430, 965))
             .AddWaitForOpenStep(typeof(GUITasks))
             .AddShowPopupStep()
             .AddHighlightStep(typeof(GUITasks), "ButtonAchievements", 0.5f, new(310, 980))
