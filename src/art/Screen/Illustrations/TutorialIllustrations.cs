@@ -26,11 +26,15 @@ internal static class TutorialIllustrations
         painter.Circle(50, 50, 41.5f, Brush.Vertical(Color.Hex("6FC4FF"), Color.Hex("2456D0")));
     }
 
+    /// <summary>A ring that is open on the left and right, so that it does not cross the label of the button that it surrounds.</summary>
     public static void TapRing(Painter painter)
     {
-        var ring = Paths.Disc(50, 50, 46);
-        painter.Outline(ring, Ink.Fade(0.6f), 6.5f);
-        painter.Outline(ring, Color.White, 3.5f);
+        const float gap = 60;
+        foreach (var side in (ReadOnlySpan<float>)[0, 180])
+        {
+            painter.Arc(50, 50, 46, from: side + gap / 2, degrees: 180 - gap, 6.5f, Ink.Fade(0.6f));
+            painter.Arc(50, 50, 46, from: side + gap / 2, degrees: 180 - gap, 3.5f, Color.White);
+        }
     }
 
     private static void KeyCap(Painter painter, float width)

@@ -73,10 +73,10 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
     private void AddTasksButton(Widget page, AgencyFields fields, EventField onTasks)
     {
         var corner = page.Group(TopLeft(0, CornerTop, 324, 160));
-        corner.Outlined("Agency_TasksAndMissions", Top(0, 172, 372, 112)).Sized(46).Wrapped(VerticalAlign.Top);
         var button = corner.Button(ButtonColor.Blue, LabelText.Literal(""), onTasks, corner.Area).Named("sprTasksButton");
         button.Image(ScreenIcon.Tasks, Center(-68, 8, 124, 124));
         button.Image(ScreenIcon.Missions, Center(68, 8, 136, 136));
+        button.Outlined("Agency_TasksAndMissions", Top(0, 172, 372, 112)).Sized(46).Wrapped(VerticalAlign.Top);
         button.BadgeSlot(fields.TasksBadge);
 
         var wiggle = Curve.Smooth((0, 0), (0.1f, 9), (0.22f, -9), (0.34f, 7), (0.46f, -4), (0.58f, 0), (0.7f, 0));
