@@ -100,7 +100,7 @@ public sealed class TutorialChainTests : NewcomerTest
     /// <summary>Without the saved flags, only what the player owns shows how far the tutorials have come.</summary>
     [Theory]
     [InlineData("CharacterUnlock-GoAnim", "CharacterUnlock-ButtonInventory")]
-    [InlineData("FieldTraining-ButtonOk", "FieldTraining-GoAnim")]
+    [InlineData("FieldTraining-ButtonOk", "FieldTraining-ButtonAgency")]
     public void A_purchase_whose_flag_was_not_saved_is_not_asked_for_again(string lastPrompt, string nextPrompt)
     {
         Follow(PlayUntil("BundlePurchase"));

@@ -129,12 +129,4 @@ public abstract class TutorialBuilderBase : ITutorialBuilder
             await Wait.NextFrame;
         }
     }
-
-    /// <summary>Returns the steps that show a text in the middle of the screen, point at its OK button and wait for it.</summary>
-    protected static Tutorial Explain(string text, float highlightDelay) =>
-        ConditionalBuilder
-            .AddShowPopupStep(text, positionY: 0, needOkButton: true)
-            .AddHighlightStep(typeof(GUITutorialPopup), "GoAnim", highlightDelay, new(167, -105))
-            .AddAwaitPopupActionStep()
-            .Build();
 }

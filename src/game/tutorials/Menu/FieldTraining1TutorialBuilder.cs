@@ -15,10 +15,10 @@ public sealed class FieldTraining1TutorialBuilder : FieldTrainingTutorialBuilder
 
     public override Tutorial Build() =>
         Builder
-            .AddSteps(Explain("Tutorial_FT1_Desc", highlightDelay: 0))
-            .AddShowPopupStep("Tutorial_FT2_Desc", positionY: -75)
+            .AddShowPopupStep("Tutorial_FT1_Desc", positionY: -75)
             .AddHighlightStep(typeof(GUIMainNavigator), "ButtonAgency", 0, new(135, -1123))
             .AddWaitForOpenStep(typeof(GUIAgency))
+            .AddShowPopupStep("Tutorial_FT2_Desc", positionY: -75)
             .AddHighlightStep(typeof(GUIAgency), "ButtonStart", 0.5f, PlayButton)
             .AddWaitForCloseStep(typeof(GUIAgency))
             .AddActionStep("Disable endless sendscore", () => ServiceLocator.Get<EndlessLeaderboardService>().EnabledSendScore = false)

@@ -11,7 +11,9 @@ public sealed class IconTutorialBuilder : TutorialBuilderBase
 
     public override Tutorial Build() =>
         Builder
-            .AddSteps(Explain("Tutorial_Profile1_Desc", highlightDelay: 0.5f))
+            .AddShowPopupStep("Tutorial_Profile1_Desc", positionY: 0, needOkButton: true)
+            .AddHighlightStep(typeof(GUITutorialPopup), "GoAnim", 0.5f, new(167, -105))
+            .AddAwaitPopupActionStep()
             .AddShowPopupStep("Tutorial_Profile2_Desc", positionY: 0)
             .AddHighlightStep(typeof(GUIMainNavigator), "ButtonPlayerProfile", 0.5f, new(-420, -1120))
             .AddWaitForOpenStep(typeof(GUIPlayerProfileTab))
