@@ -83,17 +83,33 @@ public class OnFootTests : RunnerTest
         Assert.Equal(["jumps", "slides"], _raised);
     }
 
-    [Fact]
-    public void After_a_slide_the_next_one_has_to_wait_a_moment()
+    [Theory]
+    [InlineData(KeyCode.Down, 0.1f, "slides")]
+    [InlineData(KeyCode.Down, 0.5f, "slides, slides")]
+    [InlineData(KeyCode.Up, 0.1f, "jumps")]
+    [InlineData(KeyCode.Up, 0.5f, "jumps, jumps")]
+    public void A_move_requested_shortly_before_the_same_move_ends_follows_it_directly(KeyCode key, float pause, string expected)
     {
-        Press(KeyCode.Down);
-        RunFor(0.8f);
-        Assert.False(Control.IsSliding);
-        Press(KeyCode.Down);
-        Assert.False(Control.IsSliding);
-        RunFor(0.25f);
-        Press(KeyCode.Down);
-        Assert.True(Control.IsSliding);
+        Press(key);
+        RunFor(pause);
+        Press(key);
+        RunFor(0.85f - pause);
+        Assert.Equal(expected, string.Join(", ", _raised));
+    }
+
+    [Fact]
+    public void A_player_who_keeps_pressing_down_does_not_slide_all_the_time()
+    {
+        const int presses = 300;
+        var slides = 0;
+        for (var press = 0; press < presses; press++)
+        {
+            _runner.ResetPosition();
+            Press(KeyCode.Down);
+            Run(3);
+            slides += Control.IsSliding ? 1 : 0;
+        }
+        Assert.InRange(slides, presses * 0.65f, presses * 0.75f);
     }
 
     [Fact]

@@ -9,6 +9,12 @@ public partial class TalvoCharacterControl
     /// <summary>Jumps higher than this always end in a hard landing.</summary>
     private const float HardJumpHeight = 1.8f;
 
+    /// <summary>Seconds for which a requested jump or slide stays buffered while the runner cannot start it.</summary>
+    private const float MoveBufferDuration = 0.4f;
+
+    private CharacterStateType _bufferedMove;
+    private float _moveBufferTime;
+
     /// <summary>Direction of the last lane change; negative is left.</summary>
     private float dir;
 
@@ -24,6 +30,25 @@ public partial class TalvoCharacterControl
             return;
         _characterEvents.Land.Raise();
         Play(FxEventType.INGAME_CH_Landed);
+    }
+
+    /// <summary>Starts a jump or slide, or buffers it if the current state or the cooldown prevents it.</summary>
+    private void StartOrBuffer(CharacterStateType move)
+    {
+        var previous = _actualVerticalState;
+        SwitchState(move);
+        _bufferedMove = move;
+        _moveBufferTime = _actualVerticalState == previous ? MoveBufferDuration : 0;
+    }
+
+    private void PlayBufferedMove(float deltaTime)
+    {
+        _moveBufferTime -= deltaTime;
+        if (_moveBufferTime <= 0 || _actualVerticalState is not StateRun)
+            return;
+        SwitchState(_bufferedMove);
+        if (_actualVerticalState is not StateRun)
+            _moveBufferTime = 0;
     }
 
     private void Run()

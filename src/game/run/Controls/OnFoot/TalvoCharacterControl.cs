@@ -110,9 +110,9 @@ public partial class TalvoCharacterControl : CharacterControl
         _states.Clear();
     }
 
-    public void Up() => SwitchState(CharacterStateType.Jump);
+    public void Up() => StartOrBuffer(CharacterStateType.Jump);
 
-    public void Down() => SwitchState(CharacterStateType.Slide);
+    public void Down() => StartOrBuffer(CharacterStateType.Slide);
 
     public void Left() => SwitchState(CharacterStateType.Swipe, -1);
 
@@ -134,6 +134,7 @@ public partial class TalvoCharacterControl : CharacterControl
         PathTransform.RecalculateWorldPosition(true);
         GetGroundHeight(out _groundHeight);
         UpdateStates(deltaTime);
+        PlayBufferedMove(deltaTime);
         groundHeightCamera = Geometry.Lerp(groundHeightCamera, _groundHeightCamera, deltaTime * CameraPullToGround);
 
         UpdateProtection();

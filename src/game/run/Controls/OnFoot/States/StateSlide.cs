@@ -3,17 +3,20 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <summary>Slides for a fixed distance, following slopes. Ends early at a drop.</summary>
+/// <summary>
+/// Slides for a fixed distance, following slopes. Ends early at a drop. A second slide can follow the first directly, but a player who keeps
+/// sliding has to pause between slides.
+/// </summary>
 public class StateSlide(float speed, float slideDistance) : State(speed)
 {
-    private const float _maxCd = 0.25f;
+    /// <summary>Seconds that each slide adds to the cooldown. A slide can start while at most this much of it is left.</summary>
+    private const float _maxCd = 0.3f;
     private const float MaxDrop = 1.5f;
     private const float PullToGround = 15;
 
     private float _actualSlideDistance;
     private float _lastGroundHeight;
-    private float _elapsedCd;
-    private bool _isOnCoolDown;
+    private float _coolDown;
 
     public override CharacterStateType Type => CharacterStateType.Slide;
 
@@ -26,8 +29,7 @@ public class StateSlide(float speed, float slideDistance) : State(speed)
     public override void Stop()
     {
         base.Stop();
-        _isOnCoolDown = true;
-        _elapsedCd = 0;
+        _coolDown += _maxCd;
         ResetState();
     }
 
@@ -49,16 +51,15 @@ public class StateSlide(float speed, float slideDistance) : State(speed)
         return position.Y < groundHeight ? groundHeight : Geometry.Lerp(position.Y, groundHeight, deltaTime * PullToGround);
     }
 
-    public override bool IsOnCoolDown() => _isOnCoolDown;
+    public override bool IsOnCoolDown() => _coolDown > _maxCd;
 
     public override void UpdateCoolDown(float deltaTime)
     {
-        _elapsedCd += deltaTime;
-        if (_elapsedCd > _maxCd)
-            _isOnCoolDown = false;
+        if (!IsPlaying)
+            _coolDown = MathF.Max(_coolDown - deltaTime, 0);
     }
 
-    public override void ResetCoolDown() => _isOnCoolDown = false;
+    public override void ResetCoolDown() => _coolDown = 0;
 
     private void End()
     {
