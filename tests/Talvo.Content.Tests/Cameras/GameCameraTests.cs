@@ -81,6 +81,7 @@ public sealed class GameCameraTests : StageTest
             Move();
         Assert.Equal([true], follows);
 
+        _events.Jump.Raise();
         Clock.TimeScale = 0;
         for (var i = 0; i < 200; i++)
             Move();

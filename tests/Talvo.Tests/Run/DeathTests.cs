@@ -77,6 +77,20 @@ public class DeathTests : RunnerTest
     }
 
     [Fact]
+    public void The_winner_jumps_over_a_gap_and_passes_through_obstacles()
+    {
+        Listen(("jumps", _events.Jump));
+        StartRun();
+        PutObstacle(ObstacleType.Avoid, Lane.Middle, 20);
+        PutTrigger(RoadTrigger.TriggerType.Death, 30).DeathType = LaneObjectObstacle.DeathAnimation.DeathFall;
+
+        _runner.DisableCollisions();
+        RunTo(40);
+
+        Assert.Equal(["jumps"], _raised);
+    }
+
+    [Fact]
     public void A_time_limit_ends_the_run_and_a_revive_extends_it()
     {
         _data.LevelData.Time = 5;

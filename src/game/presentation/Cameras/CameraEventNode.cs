@@ -74,6 +74,8 @@ public partial class CameraEventNode : Script
             await Wait.NextFrame;
         if (!IsActiveAndEnabled)
             return;
+        // The moves of other events would play in game time, and slow this one down.
+        StopListening();
         _animator.IgnoresTimeScale = true;
         _animator.SetBool(_endId, true);
         Play(ECharacterAction.LastObjectiveCompleted);

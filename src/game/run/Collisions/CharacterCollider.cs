@@ -50,8 +50,6 @@ public class CharacterCollider
         Use(trigger);
     }
 
-    public void Disable() => _current.TriggerEnter.RemoveAllListeners();
-
     private void Use(ColliderTrigger trigger)
     {
         _current = trigger;

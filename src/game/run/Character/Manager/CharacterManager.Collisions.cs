@@ -12,8 +12,13 @@ public partial class CharacterManager
 
     public Action<LaneObjectAbilityTutorialTrigger>? OnAbilityTutorialTriggerEnter { get; set; }
 
-    /// <summary>Makes the runner pass through all lane objects and triggers for the rest of the run.</summary>
-    public void DisableCollisions() => _collider.Disable();
+    /// <summary>Makes the runner pass through all lane objects and triggers for the rest of the run, and jump over holes.</summary>
+    public void DisableCollisions()
+    {
+        _collider.CollidedToLaneObject = null;
+        _collider.CollidedToCameraEventTrigger = null;
+        _collider.CollidedToRoadTrigger = JumpOverHole;
+    }
 
     public void OnCollidedToLaneObject(LaneObjectBase laneObject, Collider collider)
     {
@@ -90,6 +95,12 @@ public partial class CharacterManager
         _ingameData.TutorialServiceIngame!.ShowIngameTutorialStep(laneObject.TutorialEvent);
 
         bool IsInLeftLane() => _pathTransform.Lane == Lane.Left1 && control is { IsSwipingLeft: false, IsSwipingRight: false };
+    }
+
+    private void JumpOverHole(RoadTrigger trigger)
+    {
+        if (trigger.DeathType == LaneObjectObstacle.DeathAnimation.DeathFall && IsRunMode())
+            _characterControl!.Up();
     }
 
     private bool CanCollide(LaneObjectBase laneObject) => CollideToLaneObjects && !laneObject.NeedDespawn;
