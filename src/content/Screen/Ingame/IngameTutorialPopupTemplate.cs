@@ -10,7 +10,9 @@ namespace Talvo.Content.Screen.Ingame;
 internal sealed class IngameTutorialPopupTemplate : ViewTemplate<GUIIngameTutorialPopup>
 {
     private const float GestureSeconds = 1.1f;
-    private const float SwipeReach = 210;
+
+    /// <summary>Small enough to keep the glove off the keys below the swipe area.</summary>
+    private const float SwipeReach = 140;
     private const string Finger = "Finger";
 
     private TutorialSpeakers _speakers = null!;
