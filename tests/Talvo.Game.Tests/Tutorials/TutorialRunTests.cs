@@ -85,7 +85,7 @@ public sealed class TutorialRunTests : NewcomerTest
                 GameState.Run!._character.PathTransform.SwapLane(lane);
             Follow(prompt);
         }
-        Assert.Equal(7, lessons.Count);
+        Assert.Equal(8, lessons.Count);
         Assert.DoesNotContain(Prompts, name => name.StartsWith("Ingame-Die"));
     }
 
