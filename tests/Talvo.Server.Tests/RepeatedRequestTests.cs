@@ -42,7 +42,7 @@ public sealed class RepeatedRequestTests : ServerTest
         Clock.Now = Clock.Now.AddDays(7);
         await Player.Login();
 
-        foreach (var endpoint in GameRequests.RequestsSentOnce.Except(["account/register", "account/login"]))
+        foreach (var endpoint in GameRequests.ReadOnlyEndpoints.Except(["account/register", "account/login"]))
         {
             if (await Player.Post(endpoint) is (HttpStatusCode.BadRequest, _))
                 continue;

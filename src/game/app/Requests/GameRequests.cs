@@ -18,9 +18,9 @@ internal static class GameRequests
     private const float SecondsBetweenTries = 0.5f;
 
     /// <summary>
-    /// Endpoints that only read data, and those of the start-up, which the loader retries. All others change the player's state.
+    /// Endpoints that do not change the player's data, and registration and login, which the loader retries.
     /// </summary>
-    internal static readonly HashSet<string> RequestsSentOnce =
+    internal static readonly HashSet<string> ReadOnlyEndpoints =
     [
         ServerEndpoints.GET_CLIENT_CONFIGURATION,
         ServerEndpoints.GET_SERVER_TIME,
@@ -106,7 +106,7 @@ internal static class GameRequests
             returnParams
         );
 
-    public static bool ChangesPlayer(this HttpRequest request) => !RequestsSentOnce.Contains(request.Endpoint ?? "");
+    public static bool ChangesPlayer(this HttpRequest request) => !ReadOnlyEndpoints.Contains(request.Endpoint ?? "");
 
     /// <summary>True if no response arrived. The server may have run the request all the same.</summary>
     public static bool IsLost(this KorvatWebResponse response) => response.StatusCode == 0 || response.StatusCode.IsNetworkError();
