@@ -59,9 +59,7 @@ public static class TargetHighlighter
     public static Vector2 ToCurrentLayout(Vector2 point)
     {
         var target = _targets.Find(entry => entry.Target.Exists())?.Target;
-        return target?.GetInParent<GUIZoom>()?.ToCurrentLayout(point)
-            ?? target?.GetInParent<GUIWidening>()?.ToCurrentLayout(point)
-            ?? point;
+        return target?.GetInParent<IFluidLayout>()?.ToCurrentLayout(point) ?? point;
     }
 
     public static void LogMissingTargets()

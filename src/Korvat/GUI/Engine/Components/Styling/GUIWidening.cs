@@ -3,7 +3,7 @@ namespace Korvat.GUIEngine.Components;
 /// <summary>
 /// Scales the width of its object with the aspect ratio of the window. The serialized width applies to the narrowest window.
 /// </summary>
-public sealed class GUIWidening : GUILayoutComponent
+public sealed class GUIWidening : GUILayoutComponent, IFluidLayout
 {
     private const float MaxScale = 1.2f;
 
@@ -14,7 +14,6 @@ public sealed class GUIWidening : GUILayoutComponent
 
     public override void OnGUILayoutChanged() => RectTransform.SizeDelta = RectTransform.SizeDelta with { X = _width * ScaleIn(Manager) };
 
-    /// <summary>Converts a world position from the layout of the narrowest window to the layout of the current window.</summary>
     public Vector2 ToCurrentLayout(Vector2 point)
     {
         var center = Transform.Position.X;

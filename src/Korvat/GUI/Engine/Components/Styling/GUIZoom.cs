@@ -4,7 +4,7 @@ namespace Korvat.GUIEngine.Components;
 /// Scales its object up by the factor by which a <see cref="GUIWidening"/> on a parent widens that parent. The anchors must stretch the
 /// object over its direct parent. Its size is reduced accordingly, so that the scaled object still fills the parent.
 /// </summary>
-public sealed class GUIZoom : GUILayoutComponent
+public sealed class GUIZoom : GUILayoutComponent, IFluidLayout
 {
     /// <summary>Maximum scale. If it is lower than the factor of the widening, the object has a margin on the left and right.</summary>
     public float MaxScale = float.MaxValue;
@@ -18,7 +18,6 @@ public sealed class GUIZoom : GUILayoutComponent
         RectTransform.SizeDelta = frame / new Vector2(widening, scale) - frame;
     }
 
-    /// <inheritdoc cref="GUIWidening.ToCurrentLayout"/>
     public Vector2 ToCurrentLayout(Vector2 point)
     {
         var frame = (RectTransform)Transform.Parent!;
