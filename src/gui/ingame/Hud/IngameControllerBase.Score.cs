@@ -46,8 +46,7 @@ public abstract partial class IngameControllerBase<T>
     {
         if (_actionScoreIndex == _sumLabelIndex)
             _sumLabelIndex = -1;
-        PlayLabel(_actionScoreIndex, text, color, GUIIngameBase.FloatClip);
-        _actionScoreIndex = (_actionScoreIndex + 1) % _actionScoreLabels.Length;
+        PlayLabel(TakeLabel(), text, color, GUIIngameBase.FloatClip);
     }
 
     /// <summary>
@@ -63,12 +62,19 @@ public abstract partial class IngameControllerBase<T>
         if (_sumLabelIndex < 0 || Clock.RealTime > _sumLabelEnd)
         {
             _smallGainSum = 0;
-            _sumLabelIndex = _actionScoreIndex;
-            _actionScoreIndex = (_actionScoreIndex + 1) % _actionScoreLabels.Length;
+            _sumLabelIndex = TakeLabel();
         }
         _smallGainSum += points;
         _sumLabelEnd = Clock.RealTime + GUIIngameBase.SumSeconds;
         PlayLabel(_sumLabelIndex, _actionScoreLabels[_sumLabelIndex].Text.Set("+").Append(_smallGainSum), color, GUIIngameBase.SumClip);
+    }
+
+    /// <summary>Returns the index of the next floating label in turn.</summary>
+    private int TakeLabel()
+    {
+        var index = _actionScoreIndex;
+        _actionScoreIndex = (index + 1) % _actionScoreLabels.Length;
+        return index;
     }
 
     private void PlayLabel(int index, GuiText text, Color color, int clip)
