@@ -10,9 +10,6 @@ public class GUISpriteProgressbar : MaskableBinding<SpriteRenderer>
 {
     private float _progress;
 
-    /// <summary>Width of the rectangle at the last call of <see cref="SetProgress"/>.</summary>
-    private float _fittedWidth;
-
     public override bool IsUsingSharedMaterial() => false;
 
     /// <summary>Fits the bar to the current width of its rectangle and to its current sprite.</summary>
@@ -20,11 +17,11 @@ public class GUISpriteProgressbar : MaskableBinding<SpriteRenderer>
 
     public void SetProgress(float progress)
     {
-        (_progress, _fittedWidth) = (progress, RectTransform.Rect.Width);
+        _progress = progress;
         if (Renderer is not { Sprite: { } sprite } renderer)
             return;
         var capWidth = sprite.Border.Z / sprite.PixelsPerUnit;
-        renderer.Size = renderer.Size with { X = progress > 0 ? Geometry.Lerp(capWidth, _fittedWidth, progress) : 0 };
+        renderer.Size = renderer.Size with { X = progress > 0 ? Geometry.Lerp(capWidth, RectTransform.Rect.Width, progress) : 0 };
     }
 
     protected override void OnAwake()
@@ -33,11 +30,7 @@ public class GUISpriteProgressbar : MaskableBinding<SpriteRenderer>
         InitBounds();
     }
 
-    protected override void OnLateFrame()
-    {
-        if (_fittedWidth != RectTransform.Rect.Width)
-            InitBounds();
-    }
+    protected override void OnLateFrame() => InitBounds();
 
     protected override void OnDataChange(object?[]? values)
     {
