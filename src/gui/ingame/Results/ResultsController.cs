@@ -2,7 +2,6 @@ using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Korvat.Util;
 using Korvat.Utils;
-using Stage;
 using Talvo.Balance.Data;
 using Talvo.Data;
 using Talvo.Definitions;
@@ -28,7 +27,6 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
     /// <summary>The level that was played; the mode may have advanced to the next.</summary>
     private LevelData _actualLevel = null!;
     private LevelData? _nextLevel;
-    private bool _isAnimEnded;
 
     protected override ResultsFieldsBase SharedFields => Fields;
     protected override (DataModel<RewardItemList>, GUIContainer) Rewards => (_gui.ItemList, _gui.Container);
@@ -57,16 +55,12 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
         TaskRunner.Run(PlayIntro(), continueOnCapturedContext: true);
     }
 
-    protected override async Task InventoryItemsBought(InventoryChanges? changes)
+    private async Task ShowRewards(InventoryChanges changes)
     {
-        if (changes == null)
-            return;
         var groups = changes.SeparatedChangedItems;
         foreach (var type in ListedRewards)
             if (groups.TryGetValue(type, out var items))
-                ListRewards(items, needClear: type == InventoryChangeType.LevelReward);
-        if (!_isAnimEnded)
-            await Wait.Until(() => _isAnimEnded);
+                ListRewards(items);
         if (groups.TryGetValue(InventoryChangeType.CollectedBoxContent, out var boxContent))
             await _guiService.ShowRewardAsync(changes.Id, boxContent, forceShowPopup: true);
         if (
@@ -121,13 +115,11 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
             if (IsActive() && FindRateMeOccasion() is { } occasion)
                 await _guiEvents.ShowRateMe.RaiseAsync(occasion);
             await Reveal(Fields.ItemComponents, Fields.ButtonsComponent);
-            _isAnimEnded = true;
-            if (IsActive())
-                await InventoryItemsBought(Result.InventoryChanges);
+            if (IsActive() && Result.InventoryChanges is { } changes)
+                await ShowRewards(changes);
         }
         finally
         {
-            _isAnimEnded = true;
             EndIntro();
             Fields.OnNext.SetOnClickTask(OnNext);
         }

@@ -6,7 +6,6 @@ using Stage;
 using Talvo.Ads;
 using Talvo.Data;
 using Talvo.Definitions;
-using Talvo.Events;
 using Talvo.GameLogic;
 
 namespace Talvo.GUI;
@@ -20,7 +19,6 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
     private const float IntroStepSeconds = 0.3f;
 
     private readonly AdService _adService = ServiceLocator.Get<AdService>();
-    private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
     private ResultEndType _resultEndType = ResultEndType.Restart;
 
     /// <summary>True once the player has requested the bonus video, which replaces the interstitial.</summary>
@@ -39,7 +37,6 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
 
     public override Task Destroy()
     {
-        _userEvents.InventoryItemsBought.RemoveListener(InventoryItemsBought);
         _guiEvents.GameModeStarted.RemoveListener(GameModeStarted);
         _adService.BonusRewardSuccess.RemoveListener(OnBonusRewardSuccess);
         return base.Destroy();
@@ -47,15 +44,12 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
 
     protected override void InitializeEx()
     {
-        _userEvents.InventoryItemsBought.AddListener(InventoryItemsBought);
         _guiEvents.GameModeStarted.AddListener(GameModeStarted);
         _adService.BonusRewardSuccess.AddListener(OnBonusRewardSuccess);
         Rewards.List.Clear();
         SharedFields.NoRewardsText.Set(LocalizationKeys.RESULTS_NOREWARDS);
         SharedFields.OnGetBonusReward.SetVisible(BonusSource.Result.TransactionLogId != 0);
     }
-
-    protected abstract Task InventoryItemsBought(InventoryChanges? changes);
 
     /// <summary>Responds after the interstitial, so that the next run does not start behind it.</summary>
     protected Task Respond(ResultEndType choice) =>
@@ -81,11 +75,11 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
         );
     }
 
-    protected void ListRewards(IEnumerable<KeyValuePair<uint, int>> items, bool needClear)
+    protected void ListRewards(IEnumerable<KeyValuePair<uint, int>> items)
     {
         var (list, container) = Rewards;
         uint[] ids = [.. items.Select(item => item.Key)];
-        _guiService.SetRewardList(ids, [.. items.Select(item => item.Value)], list, excludeSC: false, needTokens: true, needClear);
+        _guiService.SetRewardList(ids, [.. items.Select(item => item.Value)], list, excludeSC: false, needTokens: true, needClear: false);
         container.UpdateMask();
         SharedFields.NoRewardsText.SetVisible(list.Count == 0);
     }
@@ -155,7 +149,7 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
         var previous = row?.ItemModel!.Amount ?? 0;
         if (row == null)
         {
-            ListRewards(bonus, needClear: false);
+            ListRewards(bonus);
             row = list[^1];
             row.Slot.SetVisible(false);
         }

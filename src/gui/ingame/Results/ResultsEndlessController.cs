@@ -80,14 +80,6 @@ public class ResultsEndlessController(ResultsEndlessModel model)
         TaskRunner.Run(PlayIntro(), continueOnCapturedContext: true);
     }
 
-    protected override Task InventoryItemsBought(InventoryChanges? changes)
-    {
-        var items = ListedRewards.SelectMany(type => changes?.SeparatedChangedItems.GetValueOrDefault(type) ?? []).ToList();
-        if (items.Count > 0)
-            ListRewards(items, needClear: true);
-        return Task.CompletedTask;
-    }
-
     private static string Format(int score) => FormatUtil.FormatNumber(score, shorten: false);
 
     private string NameOf(uint id) => _localizationService.GetLocalizationName(id);
@@ -162,8 +154,8 @@ public class ResultsEndlessController(ResultsEndlessModel model)
             else
                 await Reveal(Fields.BestScore, Fields.PromotionComponents, Fields.ItemComponents);
             await Reveal(Fields.ButtonsComponent);
-            if (IsActive())
-                await InventoryItemsBought(Result.InventoryChanges);
+            if (IsActive() && Result.InventoryChanges is { SeparatedChangedItems: var groups })
+                ListRewards(ListedRewards.SelectMany(type => groups.GetValueOrDefault(type) ?? []));
         }
         finally
         {
