@@ -56,7 +56,7 @@ public abstract class GUIController<U, T> : GUIController, IGUIController
     protected Completion<bool> _taskCompletionSource = new();
 
     /// <summary>Guards against double taps; see <see cref="Guarded"/>.</summary>
-    protected bool _isInputEnabled = true;
+    private bool _isInputEnabled = true;
 
     protected GUIController() { }
 

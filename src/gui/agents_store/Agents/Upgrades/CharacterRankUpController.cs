@@ -15,27 +15,23 @@ public class CharacterRankUpController(CharacterRankUpModel model)
 {
     private bool IsUnlock => Model.CharacterSkin.CurrentLevelIndex == 0;
 
-    public override async Task OnClose(object? sender)
-    {
-        // The back key can arrive while OK is being handled.
-        if (!_isInputEnabled)
-            return;
-
-        _isInputEnabled = false;
-        try
+    public override Task OnClose(object? sender) =>
+        Guarded(async () =>
         {
-            var animation = _gui.MainAnimation!;
-            animation.Play(GUIAnimationStrings.RANKUP_HIDE);
-            await Wait.Until(() => !animation.IsPlayingClip(GUIAnimationStrings.RANKUP_HIDE));
-            await _guiService.HandleLevelUp(showLevelUp: true);
-            if (!await ShowCharacterStarterPack())
-                await _guiEvents.ShowRateMe.RaiseAsync(RateMeSwitch.CharacterUpgraded);
-        }
-        finally
-        {
-            _taskCompletionSource.TrySet(true);
-        }
-    }
+            try
+            {
+                var animation = _gui.MainAnimation!;
+                animation.Play(GUIAnimationStrings.RANKUP_HIDE);
+                await Wait.Until(() => !animation.IsPlayingClip(GUIAnimationStrings.RANKUP_HIDE));
+                await _guiService.HandleLevelUp(showLevelUp: true);
+                if (!await ShowCharacterStarterPack())
+                    await _guiEvents.ShowRateMe.RaiseAsync(RateMeSwitch.CharacterUpgraded);
+            }
+            finally
+            {
+                _taskCompletionSource.TrySet(true);
+            }
+        });
 
     protected override void InitializeEx()
     {
