@@ -57,7 +57,6 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
 
     public override async Task Destroy()
     {
-        _isClosed = true;
         _scheduler.Unschedule(this);
         _userEvents.InventoryUpdated.RemoveListener(RefreshTasksBadge);
         _dailyTaskEvents.DailyTasksUpdated.RemoveListener(RefreshTasksBadge);
