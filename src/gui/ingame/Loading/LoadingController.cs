@@ -75,14 +75,7 @@ public class LoadingController(LoadingModel model) : GUIBaseScreenController<Loa
         else
         {
             _gui.DailyTaskTimer?.IsActive = true;
-            Fields.DailyTaskStaticTimer.Set(FormatUtil.FormatTimeSpan(GetTimeUntilDailyReset()));
+            Fields.DailyTaskStaticTimer.Set(FormatUtil.FormatTimeSpan(ServiceLocator.Get<DailyTaskService>().TimeLeft));
         }
-    }
-
-    private static TimeSpan GetTimeUntilDailyReset()
-    {
-        var now = ServiceLocator.Get<TimeService>().GetServerTime();
-        var resetTime = ServiceLocator.Get<GlobalOptionsService>().GetTimeSpanValue(GlobalOptionKeys.DAILY_TASK_RESET_TIME);
-        return now.Date.AddDays(1) + resetTime - now;
     }
 }

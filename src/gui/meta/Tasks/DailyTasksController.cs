@@ -3,7 +3,6 @@ using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Korvat.Utils;
 using Stage;
-using Talvo.Definitions;
 using Talvo.Events;
 
 namespace Talvo.GUI;
@@ -17,20 +16,14 @@ public partial class DailyTasksController(DailyTasksModel model) : GUIBaseTabCon
 
     private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
     private readonly DailyTaskService _dailyTaskService = ServiceLocator.Get<DailyTaskService>();
-    private readonly TimeService _timeService = ServiceLocator.Get<TimeService>();
     private readonly DailyTaskEvents _dailyTaskEvents = EventLocator.Find<DailyTaskEvents>();
     private readonly Countdown _countdown = new();
-    private TimeSpan _dailyResetTime;
     private bool _isRefreshing;
     private bool _isRefreshDue;
 
     private DailyTaskFields Fields => _gui.Fields.DataRow;
 
-    public void Tick(float dt)
-    {
-        var now = _timeService.GetServerTime();
-        _countdown.Show(Fields.TimeLeft, now.Date.AddDays(1) + _dailyResetTime - now);
-    }
+    public void Tick(float dt) => _countdown.Show(Fields.TimeLeft, _dailyTaskService.TimeLeft);
 
     public void RefreshLists() => TaskRunner.Run(RefreshListsAsync(), MainThread.Scheduler);
 
@@ -45,7 +38,6 @@ public partial class DailyTasksController(DailyTasksModel model) : GUIBaseTabCon
     {
         _dailyTaskService.CheckActualDate();
         _dailyTaskEvents.DailyTasksUpdated.AddListener(RefreshLists);
-        _dailyResetTime = ServiceLocator.Get<GlobalOptionsService>().GetTimeSpanValue(GlobalOptionKeys.DAILY_TASK_RESET_TIME);
         _lastRewardScore = _dailyTaskService.GetCurrentDailyTaskPoints();
         _scheduler.Schedule(this);
         Tick(0);
