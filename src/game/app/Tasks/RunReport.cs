@@ -7,15 +7,18 @@ using Talvo.Objectives;
 
 namespace Talvo;
 
-/// <summary>Builds the part of a run's request that advances daily tasks and achievements.</summary>
+/// <summary>Builds the fields that levels and endless runs have in common when they are submitted.</summary>
 internal static class RunReport
 {
-    public static void AddTaskProgress(JObject body, GmBase gameMode, ObjectiveStats stats)
+    /// <summary>Adds the progress of tasks and achievements, and the collected suitcases.</summary>
+    public static void AddTo(JObject body, GmBase gameMode, ObjectiveStats stats)
     {
         foreach (var (key, value) in ServiceLocator.Get<AchievementService>().GetFilteredAchievements(gameMode, stats))
             body[key] = value;
         foreach (var (key, value) in ServiceLocator.Get<DailyTaskService>().GetFilteredDailyTasks(gameMode, stats))
             body[key] = value;
+        if (gameMode.ItemDrop is { IsPickedUp: true } suitcases)
+            body[ServerFields.BOX_INDEXES] = suitcases.GetPickedUpIndexes();
     }
 
     /// <summary>Lists the run's value for each task's objective.</summary>

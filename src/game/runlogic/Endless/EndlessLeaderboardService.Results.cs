@@ -24,9 +24,7 @@ public partial class EndlessLeaderboardService
             [ServerFields.COLLECTED_CURRENCY] = (int)(stats[new Objective(ObjectiveKeys.CollectSoftCurrency)]?.GetFullValue() ?? 0),
             [ServerFields.XP_SCORE] = (int)distanceScore,
         };
-        RunReport.AddTaskProgress(body, gameMode, stats);
-        if (gameMode.ItemDrop is { IsPickedUp: true } suitcases)
-            body[ServerFields.BOX_INDEXES] = suitcases.GetPickedUpIndexes();
+        RunReport.AddTo(body, gameMode, stats);
 
         var response = await Send(ServerEndpoints.ENDLESS_EVENT_SEND_SCORE, body);
         if (response.GetJson() is not { } json)

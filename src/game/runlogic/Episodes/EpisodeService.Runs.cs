@@ -31,9 +31,7 @@ public partial class EpisodeService
             [ServerFields.XP_SCORE] = distance,
             [ServerFields.CHARACTER_ID] = update.CharacterID,
         };
-        RunReport.AddTaskProgress(body, gameMode, stats);
-        if (gameMode.ItemDrop is { IsPickedUp: true } suitcases)
-            body[ServerFields.BOX_INDEXES] = suitcases.GetPickedUpIndexes();
+        RunReport.AddTo(body, gameMode, stats);
 
         var response = await Send(ServerEndpoints.COMPLETE_LEVEL, body);
         if (await response.CheckSuccess(LocalizationKeys.FAILEDCOMPLETELEVEL))
