@@ -154,13 +154,10 @@ public class TutorialPopupController(TutorialPopupModel model)
         if (_model.PositionY is { } y)
             MoveTo(_gui.textBubble, y);
         if (string.IsNullOrEmpty(_model.Description))
-            (_gui.textBubble.IsActive, _gui.blackoutColor) = (
-                false,
-                _gui.blackoutColor with
-                {
-                    A = _gui.blackoutColor.A * BlackoutWithoutText,
-                }
-            );
+        {
+            _gui.textBubble.IsActive = false;
+            _gui.blackoutColor.A *= BlackoutWithoutText;
+        }
         else
             StartTyping(_localizationService.Localize(_model.Description));
 
