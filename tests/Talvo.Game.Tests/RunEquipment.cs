@@ -1,10 +1,7 @@
-using Korvat.Core;
-using Stage;
 using Talvo.Data;
-using Talvo.Definitions;
 using Talvo.GameLogic;
 
-namespace Talvo.Automation;
+namespace Talvo.Game.Tests;
 
 /// <summary>Gives a free run equipment that the player does not own and that lasts for the whole run.</summary>
 internal static class RunEquipment
