@@ -121,6 +121,7 @@ internal static class SmallBalance
                 {"id": 52.1.2.1, "point": 30, "refreward1types": [12.1.1.1], "reward1values": [20]}]},
             "Achievement": {"kind": 42, "prototypes": [
                 {"id": 42.1.1.1, "objectivevalue": 500, "refreward1types": [12.1.1.1], "reward1values": [25]},
+                {"id": 42.1.1.2, "objectivevalue": 9000},
                 {"id": 42.2.1.1, "refobjective": 18.1.2.2}, {"id": 42.2.1.2, "refobjective": 18.1.2.3},
                 {"id": 42.2.1.3, "refobjective": 18.1.2.4}, {"id": 42.2.1.4, "refobjective": 18.1.2.5},
                 {"id": 42.2.1.5, "refobjective": 18.1.2.10}, {"id": 42.2.1.6, "refobjective": 18.1.2.11},

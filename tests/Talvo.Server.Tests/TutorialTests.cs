@@ -39,6 +39,19 @@ public class TutorialTests : SmallBalanceTest
         Assert.True(rich < 500);
     }
 
+    [Fact]
+    public async Task The_tutorial_lifts_every_tier_of_its_achievement_by_the_same_amount()
+    {
+        var tiers = new[] { "42.1.1.1", "42.1.1.2" }.Select(Id).ToArray();
+        var run = RequestBodies.SendScore(score: 1);
+        run["ach"] = new JArray(tiers.Select(id => new JObject { ["id"] = id, ["score"] = 28 }));
+
+        await Player.Send("endless_event/send_score", run);
+        var progress = (await Player.Send("endless_event/send_score", run))["ach"]["tip"].AsArray();
+
+        Assert.Equal([500 + 28, 500 + 28], tiers.Select(id => (int)progress.Single(entry => (uint)entry["id"] == id)["score"]));
+    }
+
     private async Task Finish(int flags) =>
         await Player.Send("account/update_settings", RequestBodies.Set(AccountSettingsType.TutorialFlags, $"{flags}"));
 }

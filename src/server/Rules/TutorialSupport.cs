@@ -66,11 +66,20 @@ internal static class TutorialSupport
         return cost.Select(price => (price.Key, price.Value - player.AmountOf(price.Key))).Where(missing => missing.Item2 > 0);
     }
 
-    /// <summary>Completes the tutorial's achievement, since earlier runs may not have counted towards it.</summary>
+    /// <summary>
+    /// Completes the tutorial's achievement, since earlier runs may not have counted towards it. Its other tiers advance by the same amount,
+    /// so that all of them show the same total.
+    /// </summary>
     public static void CompleteAchievement(PlayerState player, BalanceService balance)
     {
-        var tutorial = balance.General[General.TutorialAchievement].Reference;
-        if (!player.CompletedTutorials.HasFlag(TutorialType.ClaimAchievement) && balance.Achievement[tutorial] is { } achievement)
-            player.Achievements.Count(achievement, achievement.ObjectiveValue);
+        var progress = player.Achievements;
+        var tutorial = balance.Achievement[balance.General[General.TutorialAchievement].Reference];
+        if (tutorial == null || progress.Claimed.Contains(tutorial.ID) || player.CompletedTutorials.HasFlag(TutorialType.ClaimAchievement))
+            return;
+        var missing = tutorial.ObjectiveValue - progress.Scores.GetValueOrDefault(tutorial.ID);
+        if (missing <= 0)
+            return;
+        foreach (var tier in balance.Achievement.Rows.Values.Where(row => row.Objective == tutorial.Objective))
+            progress.Count(tier, missing);
     }
 }

@@ -23,6 +23,8 @@ public class AchievementsData : TaskRowData
         achievement = achievementParam;
         var task = achievement.AchievementData;
         InitObjective(task, achievement.Progress, balanceService, localizationService, guiService);
+        // The tiers of an achievement have the same name.
+        Title.Set($"{localizationService.GetLocalizationName(task.Objective)} {task.SubID}");
         Progress.Set(achievement.ProgressPercentage * 0.01f);
         Description.Set(FormatUtil.FormatText(localizationService.GetLocalizationDescription(task.Objective), task.ObjectiveValue));
         Reward.SetSingleValue(achievement.Reward);
