@@ -29,7 +29,7 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
         notice.Value("Results_WarmUp", Center(0, -30, 816, 288), HorizontalAlign.Center).Sized(64).Wrapped();
         View.Container = RewardRow(stage, fields, Model(view => view.ItemList), Center(0, -678, Places.ColumnWidth, RewardRowHeight));
 
-        var buttons = Buttons(stage, fields, fields.BonusRewardText);
+        var buttons = Buttons(stage, fields);
         buttons.Button(ButtonColor.Blue, "Button_Again", fields.OnRestart, Left(0, Places.StageButton.Position.Y, 456, 160));
         buttons.Button(ButtonColor.Gold, "Button_Continue", fields.OnContinue, Places.StageButton).Named("ButtonMainMenu");
     }

@@ -33,7 +33,7 @@ internal sealed class ResultsTemplate : ResultsTemplateBase<GUIResults>
         Star(stars, fields.Episode_Star3, fields.Episode_Objective3, side: 1, pitch: 1.5f);
         stars.Confetti(Center(0, 60, 100, 100)).ShownBy(fields.Episode_Star3).Hidden();
 
-        var buttons = Buttons(stage, fields, LabelText.Localized(fields.BonusRewardText));
+        var buttons = Buttons(stage, fields);
         var footY = Places.StageButton.Position.Y;
         buttons.SquareButton(ScreenIcon.Home, fields.OnContinue, Left(24, footY, 164, 164));
         var next = buttons.Group(buttons.Area).ShownBy(fields.NextButtons);

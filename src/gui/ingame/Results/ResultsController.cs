@@ -50,8 +50,6 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
             ShowDefeat();
         Fields.NextButtons.SetVisible(CanPlayNext);
         Fields.AgainButton.SetVisible(!CanPlayNext);
-        var bonus = _balanceService.General[General.EndGameVideoReward];
-        _guiService.SetPrice(Fields.BonusRewardText, iconField: null, bonus.Reference, bonus.Value, (int)bonus.Value);
         TaskRunner.Run(PlayIntro(), continueOnCapturedContext: true);
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
+using Korvat.Util;
 using Stage;
 using Talvo.Ads;
 using Talvo.Data;
@@ -48,6 +49,8 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
         _adService.BonusRewardSuccess.AddListener(OnBonusRewardSuccess);
         Rewards.List.Clear();
         SharedFields.NoRewardsText.Set(LocalizationKeys.RESULTS_NOREWARDS);
+        var bonus = _balanceService.General[General.EndGameVideoReward];
+        SharedFields.BonusRewardText.Set(FormatUtil.FormatText(NameOf(bonus.ID), (int)bonus.Value, NameOf(bonus.Reference)));
         SharedFields.OnGetBonusReward.SetVisible(BonusSource.Result.TransactionLogId != 0);
     }
 
@@ -67,9 +70,11 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
             }
         });
 
+    protected string NameOf(uint id) => _localizationService.GetLocalizationName(id);
+
     protected void ShowAgent(uint characterSkinId)
     {
-        SharedFields.CharacterName.Set(_localizationService.GetLocalizationName(characterSkinId));
+        SharedFields.CharacterName.Set(NameOf(characterSkinId));
         SharedFields.CharacterIcon.SetSingleValue(
             _guiService.LoadSpriteAsset(AssetDataBase.Instance.GetItemAssetData(DataBaseType.Characters, characterSkinId))
         );

@@ -73,16 +73,12 @@ public class ResultsEndlessController(ResultsEndlessModel model)
         ShowAgent(Result.CharacterSkinID);
         ShowScores();
         ShowLeagues();
-        var bonus = _balanceService.General[General.EndGameVideoReward];
-        Fields.BonusRewardText.Set(FormatUtil.FormatText(NameOf(bonus.ID), (int)bonus.Value, NameOf(bonus.Reference)));
         RefreshList(mode.GetLeaderboard());
         _gui.ScrollList.AnimatedAutoScrollEnable = true;
         TaskRunner.Run(PlayIntro(), continueOnCapturedContext: true);
     }
 
     private static string Format(int score) => FormatUtil.FormatNumber(score, shorten: false);
-
-    private string NameOf(uint id) => _localizationService.GetLocalizationName(id);
 
     private void ShowScores()
     {
