@@ -10,9 +10,6 @@ namespace Talvo.Content.Screen.Results;
 
 internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEndless>
 {
-    private const float PlateWidth = 492;
-    private const float PlateHeight = 216;
-
     protected override void Build()
     {
         var fields = Row(view => view.Fields);
@@ -21,13 +18,13 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
         stage.Ribbon("MainMenu_FieldTrainingTitle1", Center(0, 1122, 744, 120)).ShownBy(fields.GameModeComponent).Popping();
         Agent(stage, fields, Left(36, 846, 348, 348), plateWidth: 420);
         Score(stage.Group(Right(0, 850, 624, 340)).ShownBy(fields.ScoreComponent), fields);
-        ScoreParts(stage.Group(Center(0, 456, Places.ColumnWidth, 276)).Rising(delay: 0.15f), fields);
-        Leagues(stage.Group(Center(0, 186, Places.ColumnWidth, PlateHeight)).ShownBy(fields.PromotionComponents).Rising(), fields);
-        Ranking(stage.Group(Center(0, -246, Places.ColumnWidth, 600)).ShownBy(fields.PromotionComponents).Rising(delay: 0.15f), fields);
+        ScoreParts(stage.Plate(ScreenColors.Ink8, Center(0, 514, Places.ColumnWidth, 168)).Rising(delay: 0.15f), fields);
+        Standing(stage.Panel(Center(0, 18, Places.ColumnWidth, 732)).ShownBy(fields.PromotionComponents).Rising(), fields);
         var notice = stage.Panel(Center(0, -100, 912, 480)).ShownBy(fields.WarmUpNotice).Hidden().Rising();
         notice.Image(ScreenIcon.Agency, Top(0, -90, 180, 180));
         notice.Value("Results_WarmUp", Center(0, -30, 816, 288), HorizontalAlign.Center).Sized(64).Wrapped();
-        View.Container = RewardRow(stage, fields, Model(view => view.ItemList), Center(0, -678, Places.ColumnWidth, RewardRowHeight));
+        var rewards = stage.Group(Center(0, -612, Places.ColumnWidth, 340));
+        View.Container = RewardRow(rewards, fields, Model(view => view.ItemList), cardScale: 0.75f);
 
         var buttons = Buttons(stage, fields);
         buttons.Button(ButtonColor.Blue, "Button_Again", fields.OnRestart, Left(0, Places.StageButton.Position.Y, 456, 160));
@@ -75,68 +72,73 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
         View.HighScoreText = record.Object;
     }
 
+    /// <summary>How the score came about, in small print.</summary>
     private static void ScoreParts(Widget area, ResultsEndlessFields fields)
     {
-        Part(-1, "ResultsEndless_Action", fields.ActionScoreValue, fields.ActionScoreExtraValue).ShownBy(fields.ActionScoreComponent);
-        Part(0, "ResultsEndless_Distance", fields.DistanceScoreValue, fields.DistanceScoreExtraValue)
+        const float width = 248;
+        Part(0, "ResultsEndless_Action", fields.ActionScoreValue, fields.ActionScoreExtraValue).ShownBy(fields.ActionScoreComponent);
+        Part(1, "ResultsEndless_Distance", fields.DistanceScoreValue, fields.DistanceScoreExtraValue)
             .ShownBy(fields.DistanceScoreComponent);
-        Part(1, "ResultsEndless_Base", fields.BaseScoreValue, fields.BaseScoreExtraValue).ShownBy(fields.BaseScoreComponent);
-        area.Plate(ScreenColors.Ink6, Bottom(0, 0, area.Width, 72))
-            .Outlined(fields.ScoreMultiplier, Center(0, 0, area.Width - 48, 60))
-            .Tinted(ScreenColors.Gold);
+        Part(2, "ResultsEndless_Base", fields.BaseScoreValue, fields.BaseScoreExtraValue).ShownBy(fields.BaseScoreComponent);
+        area.Small(fields.ScoreMultiplier, Right(24, 0, width, 132), HorizontalAlign.Center).Wrapped();
 
         Widget Part(int column, string title, DataField value, DataField extra)
         {
-            var part = area.Row(Top(column * 360, 0, 336, 180));
-            part.Small(title, Top(0, 8, 300, 52), HorizontalAlign.Center).Sized(42).UpperCase();
-            part.Title(value, Top(0, 52, 300, 72));
-            part.Value(extra, Bottom(0, 8, 300, 52), HorizontalAlign.Center).Tinted(ScreenColors.Good);
+            var part = area.Group(Left(24 + column * (width + 5), 0, width, 144));
+            part.Small(title, Top(0, 0, width, 44), HorizontalAlign.Center);
+            part.Value(value, Center(0, 2, width, 52), HorizontalAlign.Center);
+            part.Small(extra, Bottom(0, 0, width, 44), HorizontalAlign.Center).Tinted(ScreenColors.Good);
             return part;
         }
     }
 
+    /// <summary>The player's neighbours in the ranking, and below them what the score means for the league.</summary>
+    private void Standing(Widget panel, ResultsEndlessFields fields)
+    {
+        const float margin = 24;
+        var width = panel.Width - 2 * margin;
+        panel.Title("Menu_Ranking", TopLeft(margin + 12, margin, 560, 72), HorizontalAlign.Left).UpperCase();
+        panel.Countdown(fields.EndsInTime, TopRight(84, margin + 6, 330, 60), HorizontalAlign.Right);
+        for (var row = 0; row < 3; row++)
+            panel.Well(Top(0, 126 + row * 144, width - 12, 120)).Dimmed();
+        var list = panel.VerticalList(Model(view => view.UserList), Top(0, 108, width, 444), gap: 12, endSpace: 0);
+        list.Entry(width, 132, (entry, row) => entry.Group(entry.Area).Rising().LeaderboardRow(row));
+        View.ScrollList = list.Scroll;
+        Leagues(panel.Group(Bottom(0, margin, width, 132)).ShownBy(fields.LeaguesComponent), fields);
+    }
+
     private static void Leagues(Widget area, ResultsEndlessFields fields)
     {
-        var leagues = area.Group(area.Area).ShownBy(fields.LeaguesComponent);
-        var pair = leagues.Group(area.Area).ShownBy(fields.HasMoreLeague).Hidden();
-        OwnLeague(pair, Left(0, 0, PlateWidth, PlateHeight));
-        pair.Image(ScreenIcon.Next, Center(0, 0, 60, 60)).Tinted(ScreenColors.Gold);
-        var next = pair.LeaguePlate(
+        const float width = 460;
+        var pair = area.Group(area.Area).ShownBy(fields.HasMoreLeague).Hidden();
+        OwnLeague(pair, Left(0, 0, width, area.Height));
+        pair.Image(ScreenIcon.Next, Center(0, 0, 48, 48)).Tinted(ScreenColors.Gold);
+        var next = pair.LeagueLine(
             fields.PromotionLeagueIcon,
             fields.PromotionLeagueName,
             fields.PromotionLeagueDescription,
-            Right(0, 0, PlateWidth, PlateHeight)
+            Right(0, 0, width, area.Height)
         );
         TickBox(next, fields.PromotionSecure, fields.PromotionNotSecure);
 
-        var top = leagues.Group(area.Area).ShownBy(fields.NoMoreLeague).Hidden();
-        OwnLeague(top, Center(0, 0, 620, PlateHeight));
+        var top = area.Group(area.Area).ShownBy(fields.NoMoreLeague).Hidden();
+        OwnLeague(top, Center(0, 0, 500, area.Height));
         foreach (var side in (int[])[-1, 1])
-            top.Image(ScreenIcon.Trophy, Center(side * 420, 0, 144, 144)).Tilted(side * -10);
+            top.Image(ScreenIcon.Trophy, Center(side * 360, 0, 120, 120)).Tilted(side * -10);
 
         void OwnLeague(Widget parent, Placement place) =>
             TickBox(
-                parent.LeaguePlate(fields.YourLeagueIcon, fields.YourLeagueName, fields.YourLeagueDescription, place),
+                parent.LeagueLine(fields.YourLeagueIcon, fields.YourLeagueName, fields.YourLeagueDescription, place),
                 fields.YourLeagueSecure,
                 fields.YourLeagueNotSecure
             );
     }
 
-    private static void TickBox(Widget plate, DataField reached, DataField missed)
+    private static void TickBox(Widget league, DataField reached, DataField missed)
     {
-        var place = BottomLeft(116, 14, 60, 60);
-        plate.Sprite(ScreenSprite.TickBox, place).ShownBy(missed).Hidden();
-        var ticked = plate.Sprite(ScreenSprite.TickBox, place).ShownBy(reached).Hidden();
-        ticked.Sprite(ScreenSprite.TickMark, Center(2, 6, 66, 66)).Popping(delay: 0.2f);
-    }
-
-    private void Ranking(Widget area, ResultsEndlessFields fields)
-    {
-        area.SectionHeader("Menu_Ranking", ScreenColors.Ink6, Top(0, 0, area.Width, 96), fields.EndsInTime);
-        for (var row = 0; row < 3; row++)
-            area.Well(Top(0, 126 + row * 150, area.Width - 12, 120)).Dimmed();
-        var list = area.VerticalList(Model(view => view.UserList), Bottom(0, 0, area.Width, 492), gap: 18, endSpace: 0);
-        list.Entry(area.Width, 132, (entry, row) => entry.Group(entry.Area).Rising().LeaderboardRow(row));
-        View.ScrollList = list.Scroll;
+        var place = BottomLeft(70, 4, 54, 54);
+        league.Sprite(ScreenSprite.TickBox, place).ShownBy(missed).Hidden();
+        var ticked = league.Sprite(ScreenSprite.TickBox, place).ShownBy(reached).Hidden();
+        ticked.Sprite(ScreenSprite.TickMark, Center(2, 6, 60, 60)).Popping(delay: 0.2f);
     }
 }

@@ -25,7 +25,7 @@ internal sealed class ResultsTemplate : ResultsTemplateBase<GUIResults>
         var objective = file.Well(Top(0, 762, 912, 144));
         objective.Image(fields.Episode_ObjectivesIcon, Left(30, 0, 102, 102));
         objective.Body(fields.Episode_ObjectivesDescription, Center(0, 0, 624, 124)).Sized(48);
-        View.Container = RewardRow(file, fields, Model(view => view.ItemList), Bottom(0, 54, 912, RewardRowHeight));
+        View.Container = RewardRow(file.Well(Bottom(0, 54, 912, 288)), fields, Model(view => view.ItemList), Places.SmallCard);
 
         var stars = file.Group(Top(0, 276, 912, 456)).ShownBy(fields.Episode_StarsComponent).Rising();
         Star(stars, fields.Episode_Star1, fields.Episode_Objective1, side: -1, pitch: 1);

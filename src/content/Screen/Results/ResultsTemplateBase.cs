@@ -10,8 +10,6 @@ namespace Talvo.Content.Screen.Results;
 internal abstract class ResultsTemplateBase<TView> : ViewTemplate<TView>
     where TView : GUIBase, new()
 {
-    protected const float RewardRowHeight = 288;
-
     private Sprite _desk = null!;
 
     public override async Task AddTo(ContentBuilder content)
@@ -30,13 +28,14 @@ internal abstract class ResultsTemplateBase<TView> : ViewTemplate<TView>
         agent.Sprite(ScreenSprite.Pill, Bottom(0, -36, plateWidth, 78)).Outlined(fields.CharacterName, Center(0, 0, plateWidth - 40, 60));
     }
 
-    protected static GUIContainer RewardRow(Widget parent, ResultsFieldsBase fields, ModelBinding<RewardItemList> items, Placement place)
+    /// <summary>Fills the area with a heading and the cards of the rewards.</summary>
+    protected static GUIContainer RewardRow(Widget area, ResultsFieldsBase fields, ModelBinding<RewardItemList> items, float cardScale)
     {
-        var cardSize = Places.CardSize * Places.SmallCard;
-        var well = parent.Well(place).ShownBy(fields.ItemComponents).Rising();
-        well.Value("Results_Rewards", Top(0, 12, well.Width - 48, 52), HorizontalAlign.Center).Tinted(ScreenColors.SecondText).UpperCase();
-        well.Body(LabelText.Localized(fields.NoRewardsText), Center(0, -24, well.Width - 96, 120)).Hidden().Rising();
-        return well.HorizontalList(items, Bottom(0, 24, well.Width - 36, cardSize.Y))
+        var cardSize = Places.CardSize * cardScale;
+        area.ShownBy(fields.ItemComponents).Rising();
+        area.Value("Results_Rewards", Top(0, 12, area.Width - 48, 52), HorizontalAlign.Center).Tinted(ScreenColors.SecondText).UpperCase();
+        area.Body(LabelText.Localized(fields.NoRewardsText), Center(0, -24, area.Width - 96, 120)).Hidden().Rising();
+        return area.HorizontalList(items, Bottom(0, 24, area.Width - 36, cardSize.Y))
             .Entry(cardSize.X, cardSize.Y, (entry, row) => entry.Group(entry.Area).Popping().ItemSlot(row.Slot, entry.Area))
             .Container;
     }

@@ -7,16 +7,16 @@ namespace Talvo.Content.Screen;
 /// <content>Leagues and leaderboards.</content>
 internal sealed partial class Widget
 {
-    /// <summary>A league's emblem and name, and its required score; about 516 by 240 units.</summary>
-    public Widget LeaguePlate(ImageSource emblem, LabelText name, LabelText score, Placement place)
+    /// <summary>A league's emblem and name, and its required score; 132 units high.</summary>
+    public Widget LeagueLine(ImageSource emblem, LabelText name, LabelText score, Placement place)
     {
-        const float left = 192;
-        var plate = Row(place);
-        var width = plate.Width - left - 18;
-        plate.Image(emblem, Placement.Left(14, 0, 168, 168));
-        plate.Value(name, Placement.TopLeft(left, 12, width, 104)).Wrapped();
-        plate.Small(score, Placement.BottomLeft(left, 12, width, 88)).Sized(42).Wrapped();
-        return plate;
+        const float left = 126;
+        var line = Group(place);
+        var width = line.Width - left;
+        line.Image(emblem, Placement.Left(0, 0, 114, 114));
+        line.Value(name, Placement.TopLeft(left, 14, width, 52));
+        line.Small(score, Placement.BottomLeft(left, 14, width, 48)).Sized(38);
+        return line;
     }
 
     /// <summary>Fills this widget, 1056 by 132, with one player of a leaderboard.</summary>

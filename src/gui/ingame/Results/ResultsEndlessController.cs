@@ -85,14 +85,18 @@ public class ResultsEndlessController(ResultsEndlessModel model)
         var stats = Result.Stats;
         Fields.BestScore.Set(LocalizationKeys.RESULTSENDLESS_BEST, Format(BestScore));
         Fields.ActionScoreValue.Set(Format(ScoreController.GetActionScore(stats)));
-        Fields.ActionScoreExtraValue.Set(FormatExtra(ScoreController.GetExtraActionScore(stats)));
+        ShowExtra(Fields.ActionScoreExtraValue, ScoreController.GetExtraActionScore(stats));
         Fields.DistanceScoreValue.Set(Format(ScoreController.GetDistanceScore(stats)));
-        Fields.DistanceScoreExtraValue.Set(FormatExtra(ScoreController.GetExtraDistanceScore(stats)));
+        ShowExtra(Fields.DistanceScoreExtraValue, ScoreController.GetExtraDistanceScore(stats));
         Fields.BaseScoreValue.Set(Format(ScoreController.GetBaseScore(stats)));
-        Fields.BaseScoreExtraValue.Set(FormatExtra(ScoreController.GetExtraBaseScore(stats)));
+        ShowExtra(Fields.BaseScoreExtraValue, ScoreController.GetExtraBaseScore(stats));
         Fields.ScoreMultiplier.Set(ServiceLocator.Get<XPSystemService>().GetLevelScoreMultiplierText(_userService.Me.UserLevel));
 
-        static string FormatExtra(int extra) => $" + {Format(Math.Max(0, extra))}";
+        static void ShowExtra(DataField field, int extra)
+        {
+            field.Set($" + {Format(Math.Max(0, extra))}");
+            field.SetVisible(extra > 0);
+        }
     }
 
     private void ShowLeagues()
