@@ -21,13 +21,14 @@ internal sealed class ResultsTemplate : ResultsTemplateBase<GUIResults>
         Agent(stage, fields, Center(0, 715, 420, 420), plateWidth: 540);
         stage.Ribbon(fields.Episode_Title, Center(0, 1070, 840, 186)).Popping().Get<TextLabel>().Wraps = true;
 
-        file.Headline(fields.CollectedPoints, Top(0, 66, 900, 200)).Sized(160).Tinted(ScreenColors.Gold).Popping();
-        var objective = file.Well(Top(0, 762, 912, 144));
+        // The objective lies above the number, and so tells what it counts.
+        var objective = file.Well(Top(0, 78, 912, 132));
         objective.Image(fields.Episode_ObjectivesIcon, Left(30, 0, 102, 102));
         objective.Body(fields.Episode_ObjectivesDescription, Center(0, 0, 624, 124)).Sized(48);
+        file.Headline(fields.CollectedPoints, Top(0, 228, 900, 200)).Sized(160).Tinted(ScreenColors.Gold).Popping();
         View.Container = RewardRow(file.Well(Bottom(0, 54, 912, 288)), fields, Model(view => view.ItemList), Places.SmallCard);
 
-        var stars = file.Group(Top(0, 276, 912, 456)).ShownBy(fields.Episode_StarsComponent).Rising();
+        var stars = file.Group(Top(0, 444, 912, 456)).ShownBy(fields.Episode_StarsComponent).Rising();
         Star(stars, fields.Episode_Star1, fields.Episode_Objective1, side: -1, pitch: 1);
         Star(stars, fields.Episode_Star2, fields.Episode_Objective2, side: 0, pitch: 1.25f);
         Star(stars, fields.Episode_Star3, fields.Episode_Objective3, side: 1, pitch: 1.5f);
