@@ -80,14 +80,7 @@ public static class SoftSpriteAtlas
 
     private static void PaintTwinkle(Painter painter, float x, float y)
     {
-        var star = new float[16];
-        for (var i = 0; i < 8; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
-            var radius = i % 2 == 0 ? 60 : 9;
-            (star[i * 2], star[i * 2 + 1]) = (x + radius * cos, y + radius * sin);
-        }
-        using var shape = Paths.Polygon(star);
+        using var shape = Paths.Star(x, y, outer: 60, inner: 9, points: 4);
         painter.Fill(shape, Color.White);
         painter.Circle(x, y, 30, Brush.Radial(Color.White.Fade(0.8f), Color.White.Fade(0)));
     }
@@ -101,9 +94,7 @@ public static class SoftSpriteAtlas
 
     private static void PaintHeart(Painter painter, float x, float y)
     {
-        using var heart = Paths.Polygon([
-            .. HeartShape.Outline(points: 48).SelectMany(point => new[] { x + 50 * point.X, y - 50 * point.Y }),
-        ]);
+        using var heart = Paths.Polygon(HeartShape.Outline(points: 48).Select(point => new Vector2(x + 50 * point.X, y - 50 * point.Y)));
         painter.Outline(heart, Color.White, 14);
         painter.Fill(heart, Brush.Vertical(Color.Hex("FF8AA8"), Color.Hex("F0245E")));
     }
@@ -112,14 +103,14 @@ public static class SoftSpriteAtlas
     private static void PaintFlame(Painter painter, float x, float bottom, float size, Color top, Color foot)
     {
         const int points = 40;
-        using var flame = Paths.Polygon([.. Enumerable.Range(0, points).SelectMany(point => PointAt(point * MathF.Tau / points))]);
+        using var flame = Paths.Polygon(Enumerable.Range(0, points).Select(point => PointAt(point * MathF.Tau / points)));
         painter.Fill(flame, Brush.Vertical(top, foot));
 
-        float[] PointAt(float angle)
+        Vector2 PointAt(float angle)
         {
             var height = (1 + MathF.Cos(angle)) / 2;
             var aside = 54 * MathF.Sin(angle) * (1 - height) + 12 * height * MathF.Sin(height * 7);
-            return [x + size * aside, bottom - size * 116 * height];
+            return new(x + size * aside, bottom - size * 116 * height);
         }
     }
 

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Painting;
 
@@ -29,21 +30,10 @@ public static class Paths
     }
 
     /// <summary>A star with one point straight up.</summary>
-    public static SKPath Star(float x, float y, float outer, float inner, int points = 5)
-    {
-        using var path = new SKPathBuilder();
-        for (var vertex = 0; vertex < 2 * points; vertex++)
-        {
-            var (sin, cos) = MathF.SinCos((vertex / (float)points - 0.5f) * MathF.PI);
-            var radius = vertex % 2 == 0 ? outer : inner;
-            if (vertex == 0)
-                path.MoveTo(x + radius * cos, y + radius * sin);
-            else
-                path.LineTo(x + radius * cos, y + radius * sin);
-        }
-        path.Close();
-        return path.Detach();
-    }
+    public static SKPath Star(float x, float y, float outer, float inner, int points = 5) =>
+        Polygon(StarShape.Outline(outer, inner, points).Select(point => new Vector2(x, y) - point));
+
+    public static SKPath Polygon(IEnumerable<Vector2> points) => Polygon([.. points.SelectMany(point => new[] { point.X, point.Y })]);
 
     /// <summary>Coordinates are x, y pairs.</summary>
     public static SKPath Polygon(params ReadOnlySpan<float> coordinates)

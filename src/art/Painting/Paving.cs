@@ -96,7 +96,7 @@ public static class Paving
             // The round line joins of the outline give the stones rounded corners.
             void PaintLayer(List<Vector2> outline, float shift, Color color)
             {
-                using var stone = Paths.Polygon([.. outline.SelectMany(corner => new[] { corner.X, corner.Y + shift })]);
+                using var stone = Paths.Polygon(outline.Select(corner => corner with { Y = corner.Y + shift }));
                 foreach (var repeat in (ReadOnlySpan<float>)[-textureHeight, 0, textureHeight])
                 {
                     using var _ = painter.Move(0, repeat);

@@ -43,12 +43,11 @@ public static class RoadMarks
             // The polygon follows the points and returns slightly offset, so that the crack tapers towards both ends.
             void FillCrack(Vector2[] points, Color color, float shift)
             {
-                var outline = new List<float>();
-                for (var i = 0; i < points.Length; i++)
-                    outline.AddRange([points[i].X, points[i].Y + shift]);
-                for (var i = points.Length - 2; i > 0; i--)
-                    outline.AddRange([points[i].X + 1.2f, points[i].Y + shift + 2.4f]);
-                using var crack = Paths.Polygon([.. outline]);
+                var (there, back) = (new Vector2(0, shift), new Vector2(1.2f, shift + 2.4f));
+                using var crack = Paths.Polygon([
+                    .. points.Select(point => point + there),
+                    .. points[1..^1].Reverse().Select(point => point + back),
+                ]);
                 painter.Fill(crack, color);
             }
         }

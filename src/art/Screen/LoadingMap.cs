@@ -109,15 +109,13 @@ public static class LoadingMap
             .Range(2, radius > 100 ? 12 : 3)
             .Select(order => (Order: order, Phase: random.Between(0, MathF.Tau)))
             .ToArray();
-        List<float> coordinates = [];
-        for (var i = 0; i < points; i++)
-        {
-            var angle = i * MathF.Tau / points;
-            var distance = radius * (1 + waves.Sum(wave => MathF.Sin(wave.Order * angle + wave.Phase) * 0.24f / wave.Order));
-            coordinates.AddRange(x + distance * MathF.Cos(angle), y + distance * MathF.Sin(angle));
-        }
+        return Paths.Polygon(Enumerable.Range(0, points).Select(point => PointAt(point * MathF.Tau / points)));
 
-        return Paths.Polygon([.. coordinates]);
+        Vector2 PointAt(float angle)
+        {
+            var distance = radius * (1 + waves.Sum(wave => MathF.Sin(wave.Order * angle + wave.Phase) * 0.24f / wave.Order));
+            return new(x + distance * MathF.Cos(angle), y + distance * MathF.Sin(angle));
+        }
     }
 
     /// <summary>Mountains on the side of the island that faces away from the route, and woods above and below them.</summary>

@@ -59,13 +59,15 @@ public sealed record Archway(float HalfOpening, float Springing, float Rise, flo
             Color.White,
             CapitalColors.Stone.Times(0.86f)
         );
-        var star = new Vector2[10];
-        for (var point = 0; point < star.Length; point++)
-        {
-            var (sin, cos) = MathF.SinCos(point * MathF.Tau / star.Length);
-            star[point] = new Vector2(0, (bottom + top) / 2) + new Vector2(-sin, cos) * (point % 2 == 0 ? 0.26f : 0.11f);
-        }
-        gate.AddExtrusion(star, near: front - 0.06f, far: front, StreetColors.Gold, StreetColors.Gold.Darker(0.3f));
+        var star = new MeshBuilder();
+        star.AddExtrusion(
+            StarShape.Outline(outer: 0.26f, inner: 0.11f),
+            near: front - 0.06f,
+            far: front,
+            StreetColors.Gold,
+            StreetColors.Gold.Darker(0.3f)
+        );
+        gate.Add(star, Pose.At(0, (bottom + top) / 2, 0));
     }
 
     private MeshBuilder BuildLeftPier()
