@@ -20,11 +20,12 @@ public static class Gateway
 
     public static MeshBuilder Build()
     {
+        var pier = BuildLeftPier();
         var gateway = new MeshBuilder()
             .Add(Arch.Build(near: 0, far: Depth))
             .Add(Arch.BuildSpandrels(HalfWidth, FriezeBottom - 0.1f))
-            .Add(BuildLeftPier())
-            .Add(BuildLeftPier(), Pose.Mirrored);
+            .Add(pier)
+            .Add(pier, Pose.Mirrored);
         AddEntablature(gateway);
         AddRoof(gateway);
         return gateway.Add(BuildGable(), Pose.At(0, RoofBottom, -Overhang));
