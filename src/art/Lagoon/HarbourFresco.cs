@@ -29,10 +29,10 @@ internal sealed class HarbourFresco(Painter painter, SKRect frame, Random random
         PaintCity();
         PaintWater();
         foreach (var (right, sail) in ((float, string)[])[(0.10f, "E2574C"), (0.40f, "F7B548"), (0.86f, "FFF3DE")])
-            using (painter.Move(XAt(right), Horizon + 13))
+            using (painter.Moved(XAt(right), Horizon + 13))
                 PaintSailBoat(Color.Hex(sail));
         foreach (var (right, up) in ((float, float)[])[(0.24f, 13), (0.66f, 9)])
-            using (painter.Move(XAt(right), _view.Bottom - up))
+            using (painter.Moved(XAt(right), _view.Bottom - up))
                 PaintGondola();
         painter.Mottle(_view.Left, _view.Top, _view.Width, _view.Height, random, strength: 0.08f, size: 22);
     }
@@ -55,7 +55,7 @@ internal sealed class HarbourFresco(Painter painter, SKRect frame, Random random
             painter.Box(XAt(right) - radius, Horizon - drumHeight, radius * 2, drumHeight, Tower);
             painter.Circle(XAt(right), Horizon - drumHeight, radius, Tower.Lighter(0.12f));
         }
-        using var _ = painter.Move(XAt(0.80f), Horizon - towerHeight);
+        using var _ = painter.Moved(XAt(0.80f), Horizon - towerHeight);
         painter.Box(-6, 0, width: 12, towerHeight, Tower);
         using var spire = Paths.Polygon(-7, 0, 7, 0, 0, -spireHeight);
         painter.Fill(spire, Color.Hex("4E8E92"));

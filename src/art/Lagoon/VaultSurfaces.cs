@@ -21,7 +21,7 @@ internal static class VaultSurfaces
             PaintInset(rib, Brush.Vertical(Color.Hex("7A4A58"), Color.Hex("D9A98C")), cornerRadius: 5);
             PaintInset(rib + recess, Brush.Vertical(LagoonColors.DarkGilding, LagoonColors.Gilding), cornerRadius: 4);
             PaintInset(rib + recess + gilding, Brush.Vertical(Color.Hex("24508A"), Color.Hex("3F86B8")), cornerRadius: 3);
-            using (painter.Move(cell.MidX, cell.MidY))
+            using (painter.Moved(cell.MidX, cell.MidY))
                 PaintRosette(painter);
 
             void PaintInset(float inset, Brush brush, float cornerRadius) =>
@@ -68,9 +68,9 @@ internal static class VaultSurfaces
             painter.DropShadow(niche, thickness: 0.6f);
             painter.Outline(niche, Color.White, width: 12);
             painter.Fill(niche, Brush.Horizontal(Color.Hex("1F5F6E"), Color.Hex("3E9A9A"), Color.Hex("59B5AC")));
-            using (painter.Move(cell.MidX, top + width / 2))
+            using (painter.Moved(cell.MidX, top + width / 2))
                 PaintShell(painter, radius: width / 2);
-            using (painter.Move(cell.MidX, foot))
+            using (painter.Moved(cell.MidX, foot))
                 PaintVase(painter);
             painter.Box(cell.Left, cell.Top, cell.Width, cornice, Brush.Vertical(Color.White, StoneShade));
             painter.Box(cell.Left, foot, cell.Width, sill, Brush.Vertical(Color.White, StoneShade));
@@ -100,7 +100,7 @@ internal static class VaultSurfaces
         const int flutes = 7;
         var (length, tipRadius) = (radius * 0.82f, radius * 0.17f);
         for (var flute = 0; flute < flutes; flute++)
-            using (painter.Move(0, 0, angle: ((flute + 0.5f) / flutes - 0.5f) * 180))
+            using (painter.Moved(0, 0, angle: ((flute + 0.5f) / flutes - 0.5f) * 180))
             {
                 using var ray = Paths.Polygon(0, 0, tipRadius, -length, -tipRadius, -length);
                 painter.Fill(ray, Color.Hex("F6DDBE"));

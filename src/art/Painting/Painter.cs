@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Talvo.Art.Painting;
 
 /// <summary>A bitmap with drawing operations. Coordinates are pixels from the top left.</summary>
-public sealed class Painter : IDisposable
+public sealed partial class Painter : IDisposable
 {
     /// <summary>The shadow colour on painted walls under warm light.</summary>
     private static readonly Color Shadow = Color.Hex("4A1F46");
@@ -74,41 +74,8 @@ public sealed class Painter : IDisposable
             Color = color.ToSkia(),
             MaskFilter = blur,
         };
-        Canvas.Save();
-        Canvas.Translate(right, down);
+        using var _ = Moved(right, down);
         Canvas.DrawPath(shape, paint);
-        Canvas.Restore();
-    }
-
-    /// <summary>Moves the origin until the result is disposed, and optionally turns the axes clockwise by an angle in degrees.</summary>
-    public IDisposable Move(float x, float y, float angle = 0)
-    {
-        var restore = new SKAutoCanvasRestore(Canvas, true);
-        Canvas.Translate(x, y);
-        Canvas.RotateDegrees(angle);
-        return restore;
-    }
-
-    /// <summary>Clips drawing to the shape until the result is disposed.</summary>
-    public IDisposable Clip(SKPath shape)
-    {
-        var restore = new SKAutoCanvasRestore(Canvas, true);
-        Canvas.ClipPath(shape, SKClipOperation.Intersect, true);
-        return restore;
-    }
-
-    public IDisposable Clip(float x, float y, float width, float height)
-    {
-        var restore = new SKAutoCanvasRestore(Canvas, true);
-        Canvas.ClipRect(SKRect.Create(x, y, width, height));
-        return restore;
-    }
-
-    /// <summary>Fills a texture cell and clips drawing to it until the result is disposed.</summary>
-    public IDisposable Cover(SKRect cell, Brush brush)
-    {
-        Box(cell.Left, cell.Top, cell.Width, cell.Height, brush);
-        return Clip(cell.Left, cell.Top, cell.Width, cell.Height);
     }
 
     /// <summary>Adds soft warm and cool blotches for a hand-painted look. The pattern tiles vertically.</summary>
@@ -130,11 +97,9 @@ public sealed class Painter : IDisposable
 
         void Spot(float middle, float level, float radius, Brush brush)
         {
-            Canvas.Save();
-            Canvas.Translate(middle, level);
+            using var _ = Moved(middle, level);
             Canvas.Scale(1, 0.6f);
             Circle(0, 0, radius, brush);
-            Canvas.Restore();
         }
     }
 

@@ -13,7 +13,7 @@ public static class Paving
         {
             var stone = textureHeight / (courses * MathF.Sqrt(2));
             var columns = (int)MathF.Ceiling(width / stone / MathF.Sqrt(8)) + 1;
-            using var _ = painter.Move(0, 0, angle: 45);
+            using var _ = painter.Moved(0, 0, angle: 45);
             for (var column = 0; column < columns; column++)
             for (var course = 0; course < courses; course++)
             {
@@ -99,7 +99,7 @@ public static class Paving
                 using var stone = Paths.Polygon(outline.Select(corner => corner with { Y = corner.Y + shift }));
                 foreach (var repeat in (ReadOnlySpan<float>)[-textureHeight, 0, textureHeight])
                 {
-                    using var _ = painter.Move(0, repeat);
+                    using var _ = painter.Moved(0, repeat);
                     painter.Fill(stone, color);
                     painter.Outline(stone, color, 2 * rounding);
                 }

@@ -72,7 +72,7 @@ public static class RoadMarks
                 var count = (int)(distance * MathF.Tau / (size + 1.5f));
                 for (var tile = 0; tile < count; tile++)
                 {
-                    using var _ = painter.Move(0, 0, angle: tile * 360f / count);
+                    using var _ = painter.Moved(0, 0, angle: tile * 360f / count);
                     painter.Box(distance - size / 2, -size / 2, size, size, color.Darker(random.Between(0, 0.14f)), cornerRadius: 1.5f);
                 }
             }
@@ -86,9 +86,9 @@ public static class RoadMarks
                 var x = (random.NextSingle() + random.NextSingle() - 1) * 140;
                 var y = (random.NextSingle() + random.NextSingle() - 1) * 60;
                 var (angle, scale) = (random.Between(0, 360), random.Between(0.7f, 1.2f));
-                using (painter.Move(x + 1.5f, y + 2, angle))
+                using (painter.Moved(x + 1.5f, y + 2, angle))
                     painter.Oval(0, 0, size.X * scale, size.Y * scale, Color.Hex("5A3A50").Fade(0.22f));
-                using (painter.Move(x, y, angle))
+                using (painter.Moved(x, y, angle))
                     painter.Oval(0, 0, size.X * scale, size.Y * scale, random.Pick(colors));
             }
         }

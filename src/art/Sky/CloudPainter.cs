@@ -36,8 +36,7 @@ internal sealed class CloudPainter(Painter painter, SkyStyle style, Random rando
     private void PaintHeap(List<Puff> puffs, float x, float y, float size, float opacity)
     {
         var canvas = painter.Canvas;
-        using var _ = new SKAutoCanvasRestore(canvas, true);
-        canvas.Translate(x, y);
+        using var _ = painter.Moved(x, y);
         canvas.ClipRect(new(-600, -400, 600, 10 * size));
         using var layer = new SKPaint { Color = Color.White.Fade(opacity * 0.96f).ToSkia() };
         canvas.SaveLayer(layer);

@@ -43,14 +43,14 @@ public static class GroundTexture
     {
         foreach (var left in (ReadOnlySpan<float>)[0, RoadWidth])
         {
-            using var _ = painter.Move(left, 0);
+            using var _ = painter.Moved(left, 0);
             using var clip = painter.Clip(0, 0, RoadWidth, Height);
             paintRoad(new(4));
         }
         var random = new Random(5);
         for (var i = 0; i < marks.Length; i++)
         {
-            using var _ = painter.Move(RoadWidth + marks[i].X, Height - (i + 0.5f) * MarkSpacing);
+            using var _ = painter.Moved(RoadWidth + marks[i].X, Height - (i + 0.5f) * MarkSpacing);
             marks[i].Paint(random);
         }
     }

@@ -140,12 +140,9 @@ internal static class NaturalSurfaces
         {
             var color = LeafShade.Mix(LeafLight, light + random.Between(-0.08f, 0.14f));
             var length = random.Between(22, 30);
-            painter.Canvas.Save();
-            painter.Canvas.Translate(stem.X, stem.Y);
-            painter.Canvas.RotateDegrees(angle + random.Between(-12, 12));
+            using var _ = painter.Moved(stem.X, stem.Y, angle + random.Between(-12, 12));
             painter.Oval(0, length + 5, length * 0.48f, length, LeafShade.Fade(0.45f));
             painter.Oval(0, length, length * 0.4f, length, Brush.Horizontal(color, color, color.Mix(LeafShade, 0.25f)));
-            painter.Canvas.Restore();
         }
     }
 }

@@ -25,7 +25,7 @@ public sealed class ShopGoods(Painter painter, Random random)
             painter.Box(middle - width / 2, shelf, width, 3, Color.Hex("7A3A40"));
             for (var item = 0; item < count; item++)
             {
-                using var _ = painter.Move(middle + (item - (count - 1) / 2f) * Spacing, shelf);
+                using var _ = painter.Moved(middle + (item - (count - 1) / 2f) * Spacing, shelf);
                 kind(random.Pick<Color>(Colors));
             }
         }
@@ -42,7 +42,7 @@ public sealed class ShopGoods(Painter painter, Random random)
     {
         foreach (var angle in (ReadOnlySpan<float>)[-28, 0, 28])
         {
-            using var _ = painter.Move(0, -14, angle);
+            using var _ = painter.Moved(0, -14, angle);
             painter.Oval(0, -9, 2.4f, 8, color.Lighter(0.25f));
         }
         painter.Oval(0, -9, 10, 8, color);

@@ -18,12 +18,10 @@ internal static class GearIcons
     {
         foreach (var x in (ReadOnlySpan<float>)[0, 46])
         {
-            painter.Canvas.Save();
-            painter.Canvas.Translate(x, 0);
+            using var _ = painter.Moved(x, 0);
             painter.Body(Shape("M17 74 L27 98 L37 74 Z"), "FFF08A", "FF6A1E", 4);
             painter.Body(Shape("M10 72 V34 Q10 14 27 6 Q44 14 44 34 V72 Z"), "F4F8FF", "A9BCE6");
             painter.Fill(Shape("M12.5 32 Q14 15 27 8 Q40 15 41.5 32 Z"), Brush.Vertical(Color.Hex("FFE27A"), Color.Hex("F59A0E")));
-            painter.Canvas.Restore();
         }
         painter.Body(Paths.RoundedBox(37, 40, 26, 20, 5), "C8FF7A", "5DB82E", 5);
     }
