@@ -11,13 +11,11 @@ public sealed partial class JungleStreet
     /// <summary>Adds a thicket with taller trees above it, in front of a backdrop of foliage.</summary>
     public void AddForest(float x, float foot, float from, float to)
     {
+        // The left tree line is closer to the road than the right one.
+        var isNear = x < 0;
         AddBackdrop(x + MathF.Sign(x) * ForestDepth, foot, from, to);
         foreach (var z in Spread(from, to, spacing: 9))
-            PutCrown(
-                new(x + Random.Between(-0.5f, 0.5f), foot + 1.7f, z),
-                new(2.8f, Random.Between(2.6f, 3.8f), 3.6f),
-                isNear: x == LeftForest
-            );
+            PutCrown(new(x + Random.Between(-0.5f, 0.5f), foot + 1.7f, z), new(2.8f, Random.Between(2.6f, 3.8f), 3.6f), isNear);
         foreach (var z in Spread(from, to, spacing: 14))
         {
             var center = new Vector3(x + MathF.Sign(x) * Random.Between(0, 1), foot + Random.Between(6.8f, 9.6f), z);
