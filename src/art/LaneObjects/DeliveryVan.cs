@@ -1,4 +1,5 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.LaneObjects;
 
@@ -38,7 +39,7 @@ public static class DeliveryVan
     public static MeshBuilder BuildAxle()
     {
         var wheel = new MeshBuilder();
-        wheel.AddLathe([new(0, -0.1f), new(WheelRadius, -0.1f), new(WheelRadius, 0.08f), new(0, 0.1f)], 10, Color.Hex("2A2350"));
+        wheel.AddLathe([new(0, -0.1f), new(WheelRadius, -0.1f), new(WheelRadius, 0.08f), new(0, 0.1f)], 10, StreetColors.Tyre);
         wheel.AddBox(new(-0.2f, 0.08f, -0.05f), new(0.2f, 0.12f, 0.05f), Color.Hex("DCE4FA"));
         return new MeshBuilder().Add(wheel, Pose.At(-0.75f, 0, 0, roll: 90)).Add(wheel, Pose.At(0.75f, 0, 0, roll: -90));
     }
@@ -61,7 +62,7 @@ public static class DeliveryVan
     private static MeshBuilder BuildFittings()
     {
         var van = new MeshBuilder();
-        van.AddBeveledBox(new(-0.66f, 1.08f, -1.16f), new(0.66f, 1.62f, -1.05f), 0.04f, Color.Hex("35508E"), 0.25f);
+        van.AddBeveledBox(new(-0.66f, 1.08f, -1.16f), new(0.66f, 1.62f, -1.05f), 0.04f, StreetColors.VehicleGlass, 0.25f);
         van.AddBox(new(-0.7f, 1.86f, -0.6f), new(0.7f, 1.95f, 1.4f), Color.White, LaneObjectAtlas.Planks);
         van.AddSign(new(-0.3f, 0.34f), new(0.3f, 0.98f), -1.52f, LaneObjectAtlas.AvoidSign);
         foreach (var x in (ReadOnlySpan<float>)[-0.56f, 0.56f])

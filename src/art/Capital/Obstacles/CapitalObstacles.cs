@@ -7,9 +7,6 @@ namespace Talvo.Art.Capital.Obstacles;
 /// <summary>The capital's models for shared obstacles. Each keeps the size and the sign of the model that it replaces.</summary>
 public static class CapitalObstacles
 {
-    private static readonly Color Glass = Color.Hex("35508E");
-    private static readonly Color Tyre = Color.Hex("2A2350");
-
     /// <summary>To jump over: a planter with tulips.</summary>
     public static MeshBuilder Planter()
     {
@@ -113,7 +110,7 @@ public static class CapitalObstacles
             Color.Hex("1E9A96"),
             edgeLight: 0.25f
         );
-        tram.AddBlock(2 * halfWidth - 0.1f, 2 * halfLength - 0.1f, bottom: waist, top: eaves, Glass);
+        tram.AddBlock(2 * halfWidth - 0.1f, 2 * halfLength - 0.1f, bottom: waist, top: eaves, StreetColors.VehicleGlass);
         for (var post = -2; post <= 2; post++)
             tram.AddBlock(
                 2 * halfWidth - 0.04f,
@@ -138,6 +135,6 @@ public static class CapitalObstacles
         const float radius = 0.27f;
         foreach (var x in (ReadOnlySpan<float>)[-halfWidth, halfWidth])
         foreach (var z in (ReadOnlySpan<float>)[-axle, axle])
-            vehicle.AddBall(new(x, radius, z), new(0.07f, radius, radius), Tyre, segments: 4, rings: 5);
+            vehicle.AddBall(new(x, radius, z), new(0.07f, radius, radius), StreetColors.Tyre, segments: 4, rings: 5);
     }
 }

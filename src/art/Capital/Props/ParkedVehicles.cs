@@ -1,13 +1,11 @@
 using Talvo.Art.Modelling;
+using Talvo.Art.Streets;
 
 namespace Talvo.Art.Capital.Props;
 
 /// <summary>Vehicles that stand beside the road, along z and centred on x = 0.</summary>
 public static class ParkedVehicles
 {
-    private static readonly Color Glass = Color.Hex("35508E");
-    private static readonly Color Tyre = Color.Hex("2A2350");
-
     /// <summary>A saloon seen from behind, centred on the origin.</summary>
     public static MeshBuilder Car(Color paint)
     {
@@ -17,7 +15,13 @@ public static class ParkedVehicles
         const float roof = 1.35f;
         var car = new MeshBuilder();
         car.AddBeveledBox(new(-halfWidth, 0.25f, -halfLength), new(halfWidth, waist, halfLength), bevel: 0.14f, paint, edgeLight: 0.25f);
-        car.AddBeveledBox(new(-0.68f, waist - 0.2f, -1.15f), new(0.68f, roof, 0.8f), bevel: 0.18f, Glass, edgeLight: 0.2f);
+        car.AddBeveledBox(
+            new(-0.68f, waist - 0.2f, -1.15f),
+            new(0.68f, roof, 0.8f),
+            bevel: 0.18f,
+            StreetColors.VehicleGlass,
+            edgeLight: 0.2f
+        );
         car.AddBlock(width: 1.15f, depth: 1.6f, bottom: roof - 0.04f, top: roof + 0.04f, paint, z: -0.18f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
@@ -31,7 +35,13 @@ public static class ParkedVehicles
                 UvArea.Plain
             );
             foreach (var axle in (ReadOnlySpan<float>)[-1.2f, 1.2f])
-                car.AddBall(new(side * (halfWidth - 0.06f), 0.3f, axle), new(0.14f, 0.33f, 0.33f), Tyre, segments: 4, rings: 4);
+                car.AddBall(
+                    new(side * (halfWidth - 0.06f), 0.3f, axle),
+                    new(0.14f, 0.33f, 0.33f),
+                    StreetColors.Tyre,
+                    segments: 4,
+                    rings: 4
+                );
         }
         return car;
     }
@@ -69,7 +79,15 @@ public static class ParkedVehicles
         var train = new MeshBuilder();
         for (var i = 0; i < carriages; i++)
             train.Add(carriage, Pose.At(0, 0, i * (length + coupling)));
-        train.AddFront(-halfWidth * 0.8f, halfWidth * 0.8f, bottom: 1.6f, top: eaves - 0.15f, z: -0.03f, Glass, UvArea.Plain);
+        train.AddFront(
+            -halfWidth * 0.8f,
+            halfWidth * 0.8f,
+            bottom: 1.6f,
+            top: eaves - 0.15f,
+            z: -0.03f,
+            StreetColors.VehicleGlass,
+            UvArea.Plain
+        );
         train.AddFront(-halfWidth, halfWidth, bottom: 0.85f, top: 1.35f, z: -0.03f, CapitalColors.Banner.Emissive(glow), UvArea.Plain);
         foreach (var x in (ReadOnlySpan<float>)[-0.7f, 0.7f])
             train.AddBall(new(x, 1.1f, 0), new(0.17f), CapitalColors.Lamplight.Emissive(1), segments: 6, rings: 4);

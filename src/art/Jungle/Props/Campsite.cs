@@ -73,7 +73,7 @@ public static class Campsite
         var (paint, trim) = (Color.Hex("FFC02A"), JungleColors.Terracotta);
         var plane = new MeshBuilder();
         plane.AddBall(new(0, 1.5f, 0), new(0.62f, 0.62f, 2.3f), paint, segments: 10, rings: 6);
-        plane.AddBall(new(0, 1.88f, -0.7f), new(0.46f, 0.4f, 0.8f), Color.Hex("35508E"), segments: 6, rings: 4);
+        plane.AddBall(new(0, 1.88f, -0.7f), new(0.46f, 0.4f, 0.8f), StreetColors.VehicleGlass, segments: 6, rings: 4);
         plane.AddBeveledBox(new(-3.2f, 2.2f, -0.7f), new(3.2f, 2.38f, 0.5f), bevel: 0.08f, trim);
         plane.AddBox(new(-0.06f, 1.5f, 1.7f), new(0.06f, 2.9f, 2.4f), trim);
         plane.AddBox(new(-1.1f, 1.65f, 1.8f), new(1.1f, 1.75f, 2.4f), trim);
