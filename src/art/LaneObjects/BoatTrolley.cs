@@ -20,8 +20,7 @@ public static class BoatTrolley
         }
         AddHull(trolley);
         trolley.AddBox(new(-0.03f, 0.9f, -0.2f), new(0.03f, 2.1f, -0.14f), Color.Hex("FAD29A"), hasTop: false);
-        trolley.AddBeveledBox(new(-0.40f, 0.62f, -Half - 0.12f), new(0.40f, 1.84f, -Half - 0.04f), 0.03f, Color.Hex("B01030"), 0.1f);
-        trolley.AddSign(new(-0.385f, 0.64f), new(0.385f, 1.82f), -Half - 0.135f, LaneObjectAtlas.AvoidSign);
+        trolley.AddAvoidBoard(bottom: 0.62f, top: 1.84f, z: -Half - 0.12f);
         return trolley.Add(WarningLamp.Build(0.12f, Color.Hex("FF5468")), Pose.At(0, 1.84f, -Half - 0.08f));
     }
 

@@ -10,8 +10,7 @@ public static class CargoStack
         var stack = new MeshBuilder();
         stack.AddBox(new(-0.60f, 0, -0.5f), new(0.60f, 1.12f, 0.7f), Color.White, LaneObjectAtlas.Container);
         stack.AddBox(new(-0.52f, 1.12f, -0.42f), new(0.54f, 2.06f, 0.6f), Color.White, LaneObjectAtlas.Crate);
-        stack.AddBeveledBox(new(-0.40f, 0.05f, -0.56f), new(0.40f, 1.66f, -0.47f), 0.03f, Color.Hex("B01030"), 0.1f);
-        stack.AddSign(new(-0.385f, 0.07f), new(0.385f, 1.64f), -0.575f, LaneObjectAtlas.AvoidSign);
+        stack.AddAvoidBoard(bottom: 0.05f, top: 1.66f, z: -0.56f);
         foreach (var x in (ReadOnlySpan<float>)[-0.63f, 0.57f])
             stack.AddBeveledBox(new(x, 0, -0.53f), new(x + 0.06f, 1.14f, -0.46f), 0.015f, LaneObjectColors.PaleSteel, 0.2f);
         return stack.Add(WarningLamp.Build(0.12f, Color.Hex("FF5468")), Pose.At(0, 2.06f, 0));

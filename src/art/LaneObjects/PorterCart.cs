@@ -19,8 +19,7 @@ public static class PorterCart
         AddTrunk(cart, new(-0.52f, 0.46f, -0.66f), new(0.52f, 1.08f, 0.7f), Leather[0]);
         AddTrunk(cart, new(-0.46f, 1.08f, -0.6f), new(0.42f, 1.56f, 0.5f), Leather[1]);
         AddTrunk(cart, new(-0.34f, 1.56f, -0.5f), new(0.4f, 1.94f, 0.3f), Leather[2]);
-        cart.AddBeveledBox(new(-0.40f, 0.30f, -0.86f), new(0.40f, 1.52f, -0.78f), 0.03f, Color.Hex("B01030"), 0.1f);
-        cart.AddSign(new(-0.385f, 0.32f), new(0.385f, 1.50f), -0.875f, LaneObjectAtlas.AvoidSign);
+        cart.AddAvoidBoard(bottom: 0.3f, top: 1.52f, z: -0.86f);
         return cart.Add(WarningLamp.Build(0.12f, Color.Hex("FF5468")), Pose.At(0, 1.94f, -0.1f));
     }
 

@@ -17,8 +17,7 @@ public static class StonePillar
             isFaceted: false
         );
         pillar.AddBall(new(0, 2.04f, 0), new(0.24f), Color.Hex("FFC93F"), 10, 7);
-        pillar.AddBeveledBox(new(-0.40f, 0.3f, -0.58f), new(0.40f, 1.62f, -0.5f), 0.03f, Color.Hex("B01030"), 0.1f);
-        pillar.AddSign(new(-0.385f, 0.32f), new(0.385f, 1.60f), -0.595f, LaneObjectAtlas.AvoidSign);
+        pillar.AddAvoidBoard(bottom: 0.3f, top: 1.62f, z: -0.58f);
         return pillar;
     }
 }
