@@ -18,11 +18,9 @@ public sealed partial class JungleStreet
     /// <summary>Adds grass in strips as wide as a verge, so that the texture keeps its scale.</summary>
     public void AddLawn(float left, float right, float from, float to)
     {
-        var strips = (int)MathF.Ceiling((right - left) / 2.5f);
-        for (var strip = 0; strip < strips; strip++)
-            AddGround(EdgeAt(strip), 0, EdgeAt(strip + 1), 0, JungleGround.Grass, GroundBrightness, from, to);
-
-        float EdgeAt(int strip) => strip == strips ? right : left + (right - left) * strip / strips;
+        const float width = 2.5f;
+        foreach (var (x0, x1) in AxisAlignedShapes.Sections(left, right, width))
+            AddGround(x0, 0, x1, 0, JungleGround.Grass, GroundBrightness, from, to);
     }
 
     public void AddLawn(Func<float, float> leftAt, Func<float, float> rightAt, float from, float to) =>

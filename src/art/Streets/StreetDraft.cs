@@ -43,10 +43,7 @@ public sealed class StreetDraft(string name)
     /// </summary>
     public void AddGround(Vector2 left, Vector2 right, UvArea area, float repeatLength, Color color, float from = 0, float to = Length)
     {
-        var rows = (int)MathF.Ceiling((to - from) / RowLength);
-        for (var row = 0; row < rows; row++)
-        {
-            var (near, far) = (float.Lerp(from, to, row / (float)rows), float.Lerp(from, to, (row + 1) / (float)rows));
+        foreach (var (near, far) in AxisAlignedShapes.Sections(from, to, RowLength))
             Ground.AddPanel(
                 new(left, near),
                 new(right, near),
@@ -59,7 +56,6 @@ public sealed class StreetDraft(string name)
                     Top = far / repeatLength,
                 }
             );
-        }
     }
 
     /// <summary>

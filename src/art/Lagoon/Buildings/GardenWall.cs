@@ -14,10 +14,8 @@ public static class GardenWall
     public static MeshBuilder Build(float length, float height)
     {
         var wall = new MeshBuilder();
-        var sections = (int)MathF.Ceiling(length / SectionLength);
-        for (var section = 0; section < sections; section++)
+        foreach (var (section, (near, far)) in AxisAlignedShapes.Sections(0, length, SectionLength).Index())
         {
-            var (near, far) = (length * section / sections, length * (section + 1) / sections);
             wall.AddPanel(
                 new(PlinthDepth, 0, near),
                 new(PlinthDepth, 0, far),

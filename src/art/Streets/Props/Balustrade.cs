@@ -6,15 +6,14 @@ namespace Talvo.Art.Streets.Props;
 public static class Balustrade
 {
     private const float Height = 0.85f;
+    private const float SectionLength = 2.5f;
 
     public static MeshBuilder Build(float length)
     {
         var balustrade = new MeshBuilder();
         var stone = StreetColors.PaleStone;
-        var sections = (int)MathF.Ceiling(length / 2.5f);
-        for (var section = 0; section < sections; section++)
+        foreach (var (from, to) in AxisAlignedShapes.Sections(0, length, SectionLength))
         {
-            var (from, to) = (length * section / sections, length * (section + 1) / sections);
             balustrade.AddBox(new(-0.13f, 0, from), new(0.13f, 0.12f, to), stone.Times(0.95f));
             balustrade.AddBox(new(-0.14f, Height - 0.14f, from), new(0.14f, Height, to), stone);
         }
