@@ -78,8 +78,6 @@ public static class CapitalGround
     private static void PaintRoad(Painter painter, Random random)
     {
         const float width = GroundTexture.RoadWidth;
-        const float lineWidth = 7.2f;
-        const float lineStone = 64;
         const float borderWidth = 24;
         const float borderBrick = 16;
         painter.Box(0, 0, width, Size, Color.Hex("C4B8BC"));
@@ -92,12 +90,8 @@ public static class CapitalGround
             inlay: Color.Hex("C3C9D8"),
             random
         );
-        foreach (var center in GroundTexture.LaneLines)
-        {
-            painter.Box(center - lineWidth / 2 - 2, 0, lineWidth + 4, Size, Color.Hex("8A7A8E").Fade(0.55f));
-            for (var y = 0f; y < Size; y += lineStone)
-                painter.Box(center - lineWidth / 2, y + 2, lineWidth, lineStone - 4, Color.White, cornerRadius: 2);
-        }
+        foreach (var line in GroundTexture.LaneLines)
+            painter.PaintInlay(line, width: 7.2f, length: 64, joint: Color.Hex("8A7A8E"));
         foreach (var left in (ReadOnlySpan<float>)[0, width - borderWidth])
         {
             painter.Box(left, 0, borderWidth, Size, Color.Hex("9A5450"));
