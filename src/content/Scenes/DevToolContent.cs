@@ -49,6 +49,6 @@ internal sealed class DevToolContent : IContentProvider
 
         // The font has its own atlas, because two fonts would add their fallback glyphs to the same cells.
         var material = new Material(Shaders.Text) { Name = "devtools/text" };
-        content.Resources.Add(OverlayResources.Font, await content.Make("Drawing developer letters", () => GameFont.Make(material)));
+        content.Resources.Add(OverlayResources.Font, await content.Make("Drawing developer glyphs", () => GameFont.Make(material)));
     }
 }

@@ -27,7 +27,7 @@ internal sealed class ScreenKit : IContentProvider
         Sprites = await content.Make("Painting screens", () => new ScreenSprites());
         var plain = new Material(Shaders.Text) { Name = "text/plain" };
         plain.Values.Set("_IconTex", Sprites.Icons);
-        Texts = new(await content.Make("Drawing letters", () => GameFont.Make(plain)));
+        Texts = new(await content.Make("Drawing glyphs", () => GameFont.Make(plain)));
         Sounds = await content.Of<GameSounds>();
         content.Resources.Add("text/font", Texts.Font);
         content.Resources.Add("text/icons", Sprites.Icons);

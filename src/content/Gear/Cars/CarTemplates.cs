@@ -48,7 +48,7 @@ internal sealed class CarTemplates : IContentProvider
         var agents = await content.Of<AgentTemplates>();
         var effects = await content.Of<CarEffects>();
         var shadow = (await content.Of<LaneObjectMaterials>()).Shadow;
-        var animator = await content.Make("Taking driving lessons", CarAnimator.Make);
+        var animator = await content.Make("Baking car animations", CarAnimator.Make);
         var built = await content.Make("Building cars", Cars, car => Build(new CarBody(car.Look)));
         _paint.Values.Set("_Gloss", 0.6f);
         foreach (var ((type, driver, look), (body, mesh, portrait)) in Cars.Zip(built))
