@@ -7,6 +7,7 @@ using Talvo.Content.Gear.Effects;
 using Talvo.Content.Sounds;
 using Talvo.Effects;
 using Talvo.Rendering;
+using static Talvo.Content.Building.TemplateParts;
 
 namespace Talvo.Content.Agents;
 
@@ -36,10 +37,9 @@ internal static class AgentBuilder
         footsteps.audioClips = [sounds[GameSound.Footstep]];
         footsteps.footStepTime = RunClips.Stride / 2;
         footsteps.landingSound = sounds[GameSound.Land];
-        var shadowRenderer = new SceneObject("Shadow", runner.Transform).Add<MeshRenderer>();
-        shadowRenderer.SharedMesh = SoftQuads.RoundShadow(1.25f, 0.85f, 0.55f).ToMesh("Runner shadow");
-        shadowRenderer.SharedMaterial = shadow;
-        shadowRenderer.SceneObject.Add<GroundShadow>().IsMoving = true;
+        AddMesh("Shadow", runner.Transform, SoftQuads.RoundShadow(1.25f, 0.85f, 0.55f).ToMesh("Runner shadow"), shadow)
+            .SceneObject.Add<GroundShadow>()
+            .IsMoving = true;
     }
 
     /// <summary>Renderers are leaves of the hierarchy, so that deactivating one affects nothing else.</summary>
@@ -50,8 +50,7 @@ internal static class AgentBuilder
         for (var i = 0; i < joints.Length; i++)
         {
             var above = skeleton.Joints[i].Parent;
-            joints[i] = new SceneObject(skeleton.Joints[i].Name, above < 0 ? parent : joints[above]).Transform;
-            joints[i].LocalPosition = skeleton.OffsetOf(i);
+            joints[i] = AddPoint(skeleton.Joints[i].Name, above < 0 ? parent : joints[above], skeleton.OffsetOf(i));
         }
         var body = new SceneObject(BodyName, parent).Add<SkinnedMeshRenderer>();
         body.SharedMesh = mesh;

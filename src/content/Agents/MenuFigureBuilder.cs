@@ -3,6 +3,7 @@ using Talvo.Art.Gear;
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
 using Talvo.Definitions;
+using static Talvo.Content.Building.TemplateParts;
 
 namespace Talvo.Content.Agents;
 
@@ -47,14 +48,14 @@ internal static class MenuFigureBuilder
         return figure;
 
         void Hold(MeshBuilder prop, Matrix4x4 pose) =>
-            AddRigid(joints[(int)AgentJoint.RightHand], new MeshBuilder().Add(prop, pose).ToMesh("Prop"), material);
+            AddMesh("Prop", joints[(int)AgentJoint.RightHand], new MeshBuilder().Add(prop, pose).ToMesh("Prop"), material);
     }
 
     private static void AddBlink(Transform head, Mesh eyelids, Material material)
     {
         var blink = new SceneObject("Blink", head);
         blink.Transform.LocalPosition = -AgentSkeleton.PositionOf(AgentJoint.Head);
-        AddRigid(blink.Transform, eyelids, material).IsActive = false;
+        AddMesh(eyelids.Name, blink.Transform, eyelids, material).SceneObject.IsActive = false;
         float[] times = [1.7f, 4.9f, 5.25f, 8.6f];
         var isShut = Curve.Steps([(0, 0), .. times.SelectMany(time => new[] { (time, 1f), (time + BlinkSeconds, 0f) })]);
         var player = blink.Add<ClipPlayer>();
@@ -66,12 +67,5 @@ internal static class MenuFigureBuilder
             Loops = true,
             Tracks = { ClipTrack.Of<SceneObject>(eyelids.Name, nameof(SceneObject.IsActive), isShut) },
         };
-    }
-
-    private static SceneObject AddRigid(Transform parent, Mesh mesh, Material material)
-    {
-        var renderer = new SceneObject(mesh.Name, parent).Add<MeshRenderer>();
-        (renderer.SharedMesh, renderer.SharedMaterial) = (mesh, material);
-        return renderer.SceneObject;
     }
 }

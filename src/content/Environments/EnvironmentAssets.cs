@@ -3,6 +3,7 @@ using Talvo.Content.Building;
 using Talvo.MoodSetting;
 using Talvo.Props;
 using Talvo.Track;
+using static Talvo.Content.Building.TemplateParts;
 
 namespace Talvo.Content.Environments;
 
@@ -89,11 +90,8 @@ internal sealed class EnvironmentAssets : IContentProvider
         var template = SceneObject.Template(environment.MoodSetterName);
         var moods = await content.Make("Painting skies", environment.Moods, Moods.Make);
         template.Add<EnvironmentMoodSetter>().presets = [.. moods, Tunnels.CreateMood(environment, moods[0].Environment_SkydomeMaterial)];
-        var farSet = new SceneObject($"{environment.Name}_FarSet", template.Transform);
-        var renderer = farSet.Add<MeshRenderer>();
-        renderer.SharedMesh = await content.Make($"Building the {environment.Bundle}'s skyline", environment.FarSet);
-        renderer.SharedMaterial = materials.Scenery;
-        farSet.Add<FollowCameraPosition>();
+        var farSet = await content.Make($"Building the {environment.Bundle}'s skyline", environment.FarSet);
+        AddMesh($"{environment.Name}_FarSet", template.Transform, farSet, materials.Scenery).SceneObject.Add<FollowCameraPosition>();
         return template;
     }
 }

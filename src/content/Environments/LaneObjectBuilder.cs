@@ -4,6 +4,7 @@ using Talvo.Content.Gear.Effects;
 using Talvo.Effects;
 using Talvo.Rendering;
 using Talvo.Track;
+using static Talvo.Content.Building.TemplateParts;
 using static Talvo.Track.LaneObjectObstacle;
 
 namespace Talvo.Content.Environments;
@@ -40,11 +41,9 @@ internal sealed class LaneObjectBuilder<T>
 
     public Transform AddModel(string part, Mesh mesh, Material material)
     {
-        var renderer = new SceneObject(part, Root.Transform).Add<MeshRenderer>();
-        renderer.SharedMesh = mesh;
-        renderer.SharedMaterial = material;
-        renderer.MaxDrawDistance = StreetMaterials.DrawDistance;
-        return renderer.Transform;
+        var model = AddMesh(part, Root.Transform, mesh, material);
+        RendererOf(model).MaxDrawDistance = StreetMaterials.DrawDistance;
+        return model;
     }
 
     public LaneObjectBuilder<T> AddModel(MeshBuilder shape, Material? material = null)

@@ -1,5 +1,6 @@
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
+using Talvo.Content.Building;
 using Talvo.Content.Gear.Effects;
 using Talvo.Effects;
 using Talvo.Rendering;
@@ -166,8 +167,8 @@ internal sealed partial class LaneObjects
         builder.Object.IsFreezable = builder.Object.IsBreakable = true;
         builder.Object.ViewFrozen = Views.MakeFrozen(name, shape);
         builder.Object.ViewBroken = Views.MakeBroken(name, shape);
-        builder.Object.Target = new SceneObject("Target", builder.Template.Transform).Transform;
-        builder.Object.Target.LocalPosition = new(0, shape.Vertices.Max(vertex => vertex.Position.Y) / 2, 0);
+        var middle = new Vector3(0, shape.Vertices.Max(vertex => vertex.Position.Y) / 2, 0);
+        builder.Object.Target = TemplateParts.AddPoint("Target", builder.Template.Transform, middle);
         return builder;
     }
 }

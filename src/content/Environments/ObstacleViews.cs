@@ -4,6 +4,7 @@ using Talvo.Art.Painting;
 using Talvo.Content.Effects;
 using Talvo.Content.Gear.Effects;
 using Talvo.Effects;
+using static Talvo.Content.Building.TemplateParts;
 
 namespace Talvo.Content.Environments;
 
@@ -73,13 +74,8 @@ internal sealed class ObstacleViews(LaneObjectMaterials materials, LaneObjectEff
         return new FxActionPlayLegacyAnimation { Animation = player, Clip = clip };
     }
 
-    public SceneObject AddPart(SceneObject parent, string part, MeshBuilder shape)
-    {
-        var renderer = new SceneObject(part, parent.Transform).Add<MeshRenderer>();
-        renderer.SharedMesh = shape.ToMesh($"{parent.Name} {part}");
-        renderer.SharedMaterial = materials.Obstacle;
-        return renderer.SceneObject;
-    }
+    public SceneObject AddPart(SceneObject parent, string part, MeshBuilder shape) =>
+        AddMesh(part, parent.Transform, shape.ToMesh($"{parent.Name} {part}"), materials.Obstacle).SceneObject;
 
     /// <summary>An obstacle switches to the effect manager of its view, whose awake event then plays at once.</summary>
     private static SceneObject WithAwakeEffect(string name, Effect effect)

@@ -1,4 +1,5 @@
 using Talvo.Art.Streets;
+using Talvo.Content.Building;
 using Talvo.Content.Cameras;
 using Talvo.Definitions;
 using Talvo.Rendering;
@@ -96,10 +97,8 @@ internal static class StreetTemplate
 
     private static Transform AddMesh(SceneObject street, string name, Mesh mesh, Material material)
     {
-        var renderer = new SceneObject(name, street.Transform).Add<MeshRenderer>();
-        renderer.SharedMesh = mesh;
-        renderer.SharedMaterial = material;
-        renderer.MaxDrawDistance = StreetMaterials.DrawDistance;
-        return renderer.Transform;
+        var model = TemplateParts.AddMesh(name, street.Transform, mesh, material);
+        model.SceneObject.Get<MeshRenderer>()!.MaxDrawDistance = StreetMaterials.DrawDistance;
+        return model;
     }
 }

@@ -4,6 +4,7 @@ using Talvo.Art.Modelling;
 using Talvo.Art.Streets;
 using Talvo.Rendering;
 using Talvo.Track;
+using static Talvo.Content.Building.TemplateParts;
 using static Talvo.Track.RoadTrigger;
 
 namespace Talvo.Content.Environments;
@@ -59,7 +60,7 @@ internal static class VehiclePlatform
             var mark = new MeshBuilder();
             for (var plate = phase; plate < plates; plate += phases)
                 mark.Add(SpeedStrip.BuildPlate(plate * plateSpacing));
-            light.marks[phase] = Add(enter, mark, materials.Marking, new(LaneCenter, 0, OpenFrom + 2));
+            light.marks[phase] = Add(enter, mark, materials.Marking, new(LaneCenter, 0, OpenFrom + 2)).Get<MeshRenderer>()!;
         }
         (light.flashColor, light.flashCurve) = (Color.White, Curve.Smooth((0, 0.55f), (0.25f, 1), (1, 0.55f)));
         (light.nextMarkDelay, light.flashDuration, light.nextSequenceDelay) = (phaseSeconds, 2.5f * phaseSeconds, phases * phaseSeconds);
@@ -75,12 +76,6 @@ internal static class VehiclePlatform
         Add(blocker, rail, materials.Obstacle, new(2.5f, 0, 0));
     }
 
-    private static MeshRenderer Add(SceneObject parent, MeshBuilder shape, Material material, Vector3 position)
-    {
-        var renderer = new SceneObject("Model", parent.Transform).Add<MeshRenderer>();
-        renderer.SharedMesh = shape.ToMesh(parent.Name);
-        renderer.SharedMaterial = material;
-        renderer.Transform.LocalPosition = position;
-        return renderer;
-    }
+    private static SceneObject Add(SceneObject parent, MeshBuilder shape, Material material, Vector3 position) =>
+        AddMesh("Model", parent.Transform, shape.ToMesh(parent.Name), material, position).SceneObject;
 }

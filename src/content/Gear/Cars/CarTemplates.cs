@@ -12,6 +12,7 @@ using Talvo.Definitions;
 using Talvo.Effects;
 using Talvo.MoodSetting;
 using Talvo.Rendering;
+using static Talvo.Content.Building.TemplateParts;
 
 namespace Talvo.Content.Gear.Cars;
 
@@ -61,7 +62,7 @@ internal sealed class CarTemplates : IContentProvider
             driverModel.Name = CarAnimator.Driver;
             AddCar(seat, body, mesh);
             AddBumper(car, look);
-            Add(car, "Shadow", Shadow(look).ToMesh("Car shadow"), shadow);
+            AddMesh("Shadow", car.Transform, Shadow(look).ToMesh("Car shadow"), shadow);
             effects.AddTo(car, seat, body);
             HideUntilBoarded(car, driverModel);
             Shadowmaps.AddSetter(car, isMoving: true);
@@ -81,10 +82,10 @@ internal sealed class CarTemplates : IContentProvider
 
     private void AddCar(SceneObject seat, CarBody body, Mesh mesh)
     {
-        var rim = Add(seat, "Body", mesh, _paint).SceneObject.Add<MaterialLocalRimShaderAnimator>();
+        var rim = AddMesh("Body", seat.Transform, mesh, _paint).SceneObject.Add<MaterialLocalRimShaderAnimator>();
         rim._lightDirection = new(0.55f, 0.6f, 0);
-        Add(seat, CarAnimator.FrontAxle, _axle, _paint).LocalPosition = body.FrontAxle;
-        Add(seat, CarAnimator.RearAxle, _axle, _paint).LocalPosition = body.RearAxle;
+        AddMesh(CarAnimator.FrontAxle, seat.Transform, _axle, _paint, body.FrontAxle);
+        AddMesh(CarAnimator.RearAxle, seat.Transform, _axle, _paint, body.RearAxle);
     }
 
     /// <summary>The car that waits beside the road is a copy of the same template, and it must be empty.</summary>
@@ -104,13 +105,5 @@ internal sealed class CarTemplates : IContentProvider
         (box.Center, box.Size) = (new(0, 0.6f, 0.05f - look.Stretch / 2), new(1.2f, 1, 3 + look.Stretch));
         bumper.Add<MoodSetterActor>();
         bumper.Add<ColliderTrigger>();
-    }
-
-    private static Transform Add(SceneObject parent, string name, Mesh mesh, Material material)
-    {
-        var renderer = new SceneObject(name, parent.Transform).Add<MeshRenderer>();
-        renderer.SharedMesh = mesh;
-        renderer.SharedMaterial = material;
-        return renderer.Transform;
     }
 }

@@ -6,6 +6,7 @@ using Talvo.Content.Building;
 using Talvo.Content.Gear.Effects;
 using Talvo.Effects;
 using Talvo.Track;
+using static Talvo.Content.Building.TemplateParts;
 
 namespace Talvo.Content.Gear.Gadgets;
 
@@ -34,14 +35,11 @@ internal sealed class FreezeBullet : IContentProvider
             LaneObjectObstacle.ObstacleObjectType.SpeedUp,
         ];
 
-        var shard = new SceneObject("Shard", bullet.Transform);
-        Template._effectTransform = shard.Transform;
-        var renderer = shard.Add<MeshRenderer>();
         var ice = new MeshBuilder();
         ice.AddBall(default, new(0.09f, 0.09f, 0.34f), EffectColors.Ice.Emissive(0.7f), 6, 5);
-        renderer.SharedMesh = ice.ToMesh("Shard");
-        renderer.SharedMaterial = new(Shaders.Figure) { Name = "Ice" };
-        effects.AddLoop(shard, null, GadgetEmitters.Trail);
+        var shard = AddMesh("Shard", bullet.Transform, ice.ToMesh("Shard"), new(Shaders.Figure) { Name = "Ice" });
+        effects.AddLoop(shard.SceneObject, null, GadgetEmitters.Trail);
+        Template._effectTransform = shard;
 
         // The hit effect is detached, because the bullet is removed on impact.
         var hit = effects.Make("FreezeHit", GameSound.Freeze, GadgetEmitters.FrozenHit);
@@ -52,7 +50,7 @@ internal sealed class FreezeBullet : IContentProvider
                 new FxActionInstantiateObject
                 {
                     Prefab = hit.Template,
-                    Parent = shard.Transform,
+                    Parent = shard,
                     ParentPositionOnly = true,
                     Duration = hit.Seconds,
                 }

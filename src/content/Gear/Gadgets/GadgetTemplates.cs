@@ -10,6 +10,7 @@ using Talvo.Content.Cameras;
 using Talvo.Content.Gear.Effects;
 using Talvo.Definitions;
 using Talvo.Effects;
+using static Talvo.Content.Building.TemplateParts;
 
 namespace Talvo.Content.Gear.Gadgets;
 
@@ -66,7 +67,7 @@ internal sealed class GadgetTemplates : IContentProvider
     {
         var (gun, effects) = Add<GadgetFreezeGun>(runner, IGadget.GadgetType.Gun);
         var hand = Hold<MeshRenderer>(runner, _freezeGun);
-        gun._shootTransform = AddAnchor(hand, "Muzzle", FreezeGun.Muzzle);
+        gun._shootTransform = AddPoint("Muzzle", hand.Transform, FreezeGun.Muzzle);
         gun.FreezRayBullet = _bullet.Template;
         gun.ShootFrequency = 2;
         _effects.AddLoop(hand.SceneObject, null, GadgetEmitters.Vapour);
@@ -79,7 +80,7 @@ internal sealed class GadgetTemplates : IContentProvider
     {
         var (vacuum, effects) = Add<GadgetVacuum>(runner, IGadget.GadgetType.Gun);
         var hand = Hold<MeshRenderer>(runner, _vacuum);
-        vacuum._suckingTransform = AddAnchor(hand, "Mouth", CoinVacuum.Mouth);
+        vacuum._suckingTransform = AddPoint("Mouth", hand.Transform, CoinVacuum.Mouth);
         _effects.AddGadgetLoop(effects, hand.Transform, GameSound.Suction, GadgetEmitters.Suction);
     }
 
@@ -120,13 +121,6 @@ internal sealed class GadgetTemplates : IContentProvider
         var component = gadget.Add<T>();
         component.Type = held;
         return (component, effects);
-    }
-
-    private static Transform AddAnchor(Component hand, string name, Vector3 position)
-    {
-        var transform = new SceneObject(name, hand.Transform).Transform;
-        transform.LocalPosition = position;
-        return transform;
     }
 
     /// <summary>Attaches a model to the right hand; it is visible while the gadget is in use.</summary>

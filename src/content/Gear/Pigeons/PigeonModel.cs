@@ -2,6 +2,7 @@ using Talvo.Art.Modelling;
 using Talvo.Art.Pigeons;
 using Talvo.Content.Agents.Animators;
 using Talvo.Content.Cinematics;
+using static Talvo.Content.Building.TemplateParts;
 
 namespace Talvo.Content.Gear.Pigeons;
 
@@ -21,13 +22,13 @@ internal sealed class PigeonModel(string name, MeshBuilder body, MeshBuilder win
     {
         var animator = new SceneObject("Pigeon", parent).Add<Animator>();
         animator.Controller = controller;
-        var trunk = AddPart(BodyName, animator.Transform, _body);
+        var trunk = AddMesh(BodyName, animator.Transform, _body, material);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             var shoulder = new SceneObject(ShoulderName(side), trunk).Transform;
             shoulder.LocalPosition = Pigeon.Shoulder * new Vector3(side, 1, 1);
             shoulder.LocalEulerAngles = new(-Pigeon.Pitch, 0, 0);
-            AddPart("Wing", shoulder, _wing).LocalScale = new(side, 1, 1);
+            AddMesh("Wing", shoulder, _wing, material).LocalScale = new(side, 1, 1);
         }
         return animator;
     }
@@ -69,11 +70,4 @@ internal sealed class PigeonModel(string name, MeshBuilder body, MeshBuilder win
     }
 
     private static string ShoulderName(int side) => side < 0 ? "Left shoulder" : "Right shoulder";
-
-    private Transform AddPart(string part, Transform parent, Mesh mesh)
-    {
-        var renderer = new SceneObject(part, parent).Add<MeshRenderer>();
-        (renderer.SharedMesh, renderer.SharedMaterial) = (mesh, material);
-        return renderer.Transform;
-    }
 }

@@ -114,8 +114,7 @@ internal sealed class PigeonTemplates : IContentProvider
         view._pigeonRealTransform = _models.All[type].AddTo(view.MovableTransform, PigeonModel.Controller(clips)).Transform;
         view.BodyTransform.LocalScale = new(ModelScale);
 
-        var shadow = new SceneObject("Shadow", view.MovableTransform).Add<MeshRenderer>();
-        (shadow.SharedMesh, shadow.SharedMaterial) = (SoftQuads.RoundShadow(1.1f, 0.8f, 0.9f).ToMesh("Pigeon shadow"), _shadow);
+        var shadow = AddMesh("Shadow", view.MovableTransform, SoftQuads.RoundShadow(1.1f, 0.8f, 0.9f).ToMesh("Pigeon shadow"), _shadow);
         shadow.SceneObject.Add<GroundShadow>().IsMoving = true;
 
         var voice = view.SceneObject.Add<AudioSource>();

@@ -4,6 +4,7 @@ using Talvo.Art.Sounds;
 using Talvo.Content.Building;
 using Talvo.Content.Scenes;
 using Talvo.GUI;
+using static Talvo.Content.Building.TemplateParts;
 
 namespace Talvo.Content.Screen.Store;
 
@@ -58,12 +59,8 @@ internal sealed class BriefcaseModels : IContentProvider
         Part("Lid", body, look.BuildLid()).LocalPosition = new(0, 0, Briefcase.HalfLength);
         return root;
 
-        Transform Part(string name, Transform parent, Art.Modelling.MeshBuilder mesh)
-        {
-            var renderer = new SceneObject(name, parent).Add<MeshRenderer>();
-            (renderer.SharedMesh, renderer.SharedMaterial) = (mesh.ToMesh($"{ModelOf(look)} {name}"), material);
-            return renderer.Transform;
-        }
+        Transform Part(string name, Transform parent, Art.Modelling.MeshBuilder mesh) =>
+            AddMesh(name, parent, mesh.ToMesh($"{ModelOf(look)} {name}"), material);
     }
 
     private static SceneObject CreateView(Widget view)
