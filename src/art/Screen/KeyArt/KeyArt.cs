@@ -27,7 +27,7 @@ public static partial class KeyArt
 
     private static Sprite CreateSprite(string name, float pixelsPerUnit, float sideWidth)
     {
-        var texture = Texture.FromFile(name, ArtCache.Get(name, () => Paint(pixelsPerUnit, sideWidth)));
+        var texture = Texture.FromFile(name, ArtCache.Get(name, $"{pixelsPerUnit} {sideWidth}", () => Paint(pixelsPerUnit, sideWidth)));
         return new(texture, new(0, 0, texture.Width, texture.Height), pixelsPerUnit) { Name = $"{name} sprite" };
     }
 
