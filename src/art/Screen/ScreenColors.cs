@@ -13,8 +13,9 @@ public static class ScreenColors
     public static readonly Color Gold = Color.Hex("FFCB3A");
     public static readonly Color Good = Color.Hex("7BEB72");
 
-    /// <summary>The colour of drop shadows.</summary>
     /// <summary>For accents on paper.</summary>
     public static readonly Color StampRed = Color.Hex("C81E3C");
+
+    /// <summary>The colour of drop shadows.</summary>
     public static readonly Color Shadow = Color.Hex("050A20");
 }
