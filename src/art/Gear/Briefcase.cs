@@ -76,19 +76,14 @@ public sealed record Briefcase(string Name, Color Shell, Color Strap, Color Meta
     {
         var star = new MeshBuilder();
         var peak = new Vector3(0, radius * 0.3f, 0);
-        for (var i = 0; i < 10; i++)
+        Vector3[] corners = [.. StarShape.Outline(radius, radius * 0.46f).Select(corner => new Vector3(-corner.X, 0, -corner.Y))];
+        for (var i = 0; i < corners.Length; i++)
         {
-            var (from, to) = (Corner(i), Corner(i + 1));
+            var (from, to) = (corners[i], corners[(i + 1) % corners.Length]);
             var normal = Vector3.Cross(to - peak, from - peak);
             star.AddTriangle(star.AddVertex(peak, normal, color), star.AddVertex(from, normal, color), star.AddVertex(to, normal, color));
         }
         return star;
-
-        Vector3 Corner(int index)
-        {
-            var (sin, cos) = MathF.SinCos(index * MathF.PI / 5);
-            return new Vector3(sin, 0, -cos) * radius * (index % 2 == 0 ? 1 : 0.46f);
-        }
     }
 
     private static MeshBuilder Disc(float radius, float height, Color color)
