@@ -50,13 +50,13 @@ public sealed class FigureMesh(Skeleton skeleton)
     public Mesh ToMesh(string name)
     {
         var mesh = _parts.ToMesh(name);
-        mesh.BoneIndices = [.. _skins.Select(skin => Gather(skin, share => share.Joint))];
-        mesh.BoneWeights = [.. _skins.Select(skin => Gather(skin, share => share.Share))];
+        mesh.BoneIndices = [.. _skins.Select(skin => Gather(skin, part => part.Joint))];
+        mesh.BoneWeights = [.. _skins.Select(skin => Gather(skin, part => part.Weight))];
         mesh.BindPoses = skeleton.BindPoses();
         return mesh;
     }
 
-    private static Vector4 Gather(SkinWeights skin, Func<(int Joint, float Share), float> pick)
+    private static Vector4 Gather(SkinWeights skin, Func<(int Joint, float Weight), float> pick)
     {
         var values = Vector4.Zero;
         for (var i = 0; i < skin.Weights.Count; i++)
