@@ -33,6 +33,15 @@ internal static class IconStyle
         painter.Fill(Shape("M50 0 Q55 45 100 50 Q55 55 50 100 Q45 55 0 50 Q45 45 50 0 Z"), color);
     }
 
+    /// <summary>Rays that widen away from a point. The first one points up, unless all are turned clockwise by an angle in degrees.</summary>
+    public static void Rays(this Painter painter, float x, float y, int count, float length, float halfWidth, Brush brush, float turn = 0)
+    {
+        using var shape = Paths.Polygon(x, y, x - halfWidth, y - length, x + halfWidth, y - length);
+        for (var ray = 0; ray < count; ray++)
+            using (painter.Rotated(turn + ray * 360f / count, x, y))
+                painter.Fill(shape, brush);
+    }
+
     public static void Sunglasses(this Painter painter, float centerX, float centerY, float width)
     {
         using var _ = painter.Placed(centerX - width / 2, centerY - width / 2, width);

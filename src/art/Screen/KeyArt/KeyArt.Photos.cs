@@ -37,15 +37,9 @@ public static partial class KeyArt
     private static byte[] PaintPigeonPost()
     {
         const float top = 900;
-        var (centerX, centerY) = (Width / 2, 1300f);
         using var painter = BeginPhoto(pixels: 720, top);
         painter.Box(0, top, Width, PhotoHeight, Gradient("3A8CF0", "8FD4FF", "FFF0C8", "FFC890"));
-        for (var ray = 0; ray < 16; ray++)
-            using (painter.Rotated(ray * 22.5f, centerX, centerY))
-                painter.Fill(
-                    Paths.Polygon(centerX, centerY, centerX - 100, centerY - 1000, centerX + 100, centerY - 1000),
-                    Color.White.Fade(0.2f)
-                );
+        painter.Rays(Width / 2, y: 1300, count: 16, length: 1000, halfWidth: 100, Color.White.Fade(0.2f));
         City(painter, new(5));
         using (painter.Placed(x: 350, y: 950, size: 680))
             MailIllustrations.CarrierPigeon(painter);

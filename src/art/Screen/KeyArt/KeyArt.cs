@@ -65,12 +65,8 @@ public static partial class KeyArt
         Stars(painter, from: -SideWidth, to: 0, new Random(1));
         Stars(painter, from: Width, to: Width + SideWidth, new Random(2));
 
-        for (var ray = 0; ray < 18; ray++)
-            using (painter.Rotated(ray * 20 + 4, SunX, SunY))
-                painter.Fill(
-                    Paths.Polygon(SunX, SunY, SunX - 120, SunY - 1350, SunX + 120, SunY - 1350),
-                    Brush.Vertical(Color.White.Fade(0), Color.Hex("FFE0B0").Fade(0.2f))
-                );
+        var rayBrush = Brush.Vertical(Color.White.Fade(0), Color.Hex("FFE0B0").Fade(0.2f));
+        painter.Rays(SunX, SunY, count: 18, length: 1350, halfWidth: 120, rayBrush, turn: 4);
 
         painter.Circle(
             SunX,

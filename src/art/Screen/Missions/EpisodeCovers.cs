@@ -66,17 +66,11 @@ public static class EpisodeCovers
 
     private static void PaintRays(Painter painter)
     {
-        const int rays = 14;
         const float reach = 400;
         var (x, y) = (MotifCenter.X, MotifCenter.Y);
         var (light, glow) = (Color.Hex("A8F0FF"), Color.Hex("1C54D8"));
         painter.Circle(x, y, reach, Brush.Radial(glow, glow.Fade(0.9f), glow.Fade(0.55f), glow.Fade(0)));
-        for (var ray = 0; ray < rays; ray++)
-            using (painter.Rotated(ray * 360f / rays, x, y))
-                painter.Fill(
-                    Paths.Polygon(x, y, x - 44, y - reach, x + 44, y - reach),
-                    Brush.Vertical(light.Fade(0), light.Fade(0.2f), light.Fade(0.8f))
-                );
+        painter.Rays(x, y, count: 14, reach, halfWidth: 44, Brush.Vertical(light.Fade(0), light.Fade(0.2f), light.Fade(0.8f)));
     }
 
     private static void PaintMotif(Painter painter, CoverMotif motif)

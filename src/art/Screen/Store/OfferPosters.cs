@@ -76,14 +76,9 @@ public static class OfferPosters
 
     private static void Sunburst(Painter painter, Color light)
     {
-        const int rays = 14;
         painter.Circle(HeroX, HeroY, 80, Brush.Radial(light, light.Fade(0.45f), light.Fade(0)));
-        for (var ray = 0; ray < rays; ray++)
-            using (painter.Rotated(ray * 360f / rays, HeroX, HeroY))
-                painter.Fill(
-                    Paths.Polygon(HeroX, HeroY, HeroX + 130, HeroY - 13, HeroX + 130, HeroY + 13),
-                    Brush.Horizontal(Color.White.Fade(0.26f), Color.White.Fade(0))
-                );
+        var rayBrush = Brush.Vertical(Color.White.Fade(0), Color.White.Fade(0.26f));
+        painter.Rays(HeroX, HeroY, count: 14, length: 130, halfWidth: 13, rayBrush, turn: 90);
         painter.Circle(HeroX, HeroY, 34, Brush.Radial(Color.White.Fade(0.7f), Color.White.Fade(0)));
     }
 

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Talvo.Art.Painting;
+using Talvo.Art.Screen.Icons;
 using Talvo.Art.Screen.Illustrations;
 
 namespace Talvo.Art.Screen.Store;
@@ -68,17 +69,12 @@ public sealed class StoreSprites
     {
         const float x = CardWidth / 2;
         const float y = CardHeight * 0.46f;
-        const int rays = 10;
         using var rim = CardOutline(inset: 4);
         using var _ = painter.Clip(CardOutline(inset: 0));
         painter.Outline(rim, Color.White.Fade(0.9f), 8);
         painter.Circle(x, y, 190, Brush.Radial(Color.White, Color.White.Fade(0.55f), Color.White.Fade(0)));
-        for (var ray = 0; ray < rays; ray++)
-            using (painter.Rotated(ray * 360f / rays, x, y))
-                painter.Fill(
-                    Paths.Polygon(x, y, x + 220, y - 32, x + 220, y + 32),
-                    Brush.Horizontal(Color.White.Fade(0.8f), Color.White.Fade(0))
-                );
+        var rayBrush = Brush.Vertical(Color.White.Fade(0), Color.White.Fade(0.8f));
+        painter.Rays(x, y, count: 10, length: 220, halfWidth: 32, rayBrush, turn: 90);
     }
 
     private static void PaintShelf(Painter painter)
