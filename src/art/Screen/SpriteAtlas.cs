@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Talvo.Art.Screen;
 
 /// <summary>Packs painted sprites into one texture.</summary>
@@ -38,13 +36,11 @@ internal sealed class SpriteAtlas
         var canvas = painter.Canvas;
         foreach (var (part, area) in _regions)
         {
-            canvas.Save();
-            canvas.ClipRect(SKRect.Inflate(SKRect.Create(area.X, area.Y, area.Width, area.Height), Gap / 2, Gap / 2));
+            using var _ = painter.Clip(area.X - Gap / 2, area.Y - Gap / 2, area.Width + Gap, area.Height + Gap);
             canvas.Translate(area.X + area.Width / 2, area.Y + area.Height / 2);
             canvas.Scale(_pixelsPerUnit);
             canvas.Translate(-part.Width / 2, -part.Height / 2);
             part.Paint(painter);
-            canvas.Restore();
         }
         return painter.ToPng();
     }

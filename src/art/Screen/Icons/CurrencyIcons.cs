@@ -59,6 +59,6 @@ internal static class CurrencyIcons
             MenuIcons.Agent(painter);
         }
         painter.Outline(texture, Color.White.Fade(0.8f), 3);
-        painter.Fill(Paths.RoundedBox(32, 80, 36, 6, 3), Color.White.Fade(0.85f));
+        painter.Box(32, 80, 36, 6, Color.White.Fade(0.85f), 3);
     }
 }

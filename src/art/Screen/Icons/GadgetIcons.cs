@@ -30,9 +30,9 @@ internal static class GadgetIcons
     {
         painter.Rod(Shape("M36 30 V22 Q36 12 46 12 H54 Q64 12 64 22 V30"), "C9D8FA", 7);
         painter.Body(Paths.RoundedBox(5, 28, 90, 60, 11), "EAF2FF", "9DB4E6");
-        painter.Fill(Paths.Box(6, 53, 88, 6), Color.Hex("5A74B8"));
-        painter.Fill(Paths.Box(20, 29, 12, 58), Color.Hex("6F8ACD"));
-        painter.Fill(Paths.Box(68, 29, 12, 58), Color.Hex("6F8ACD"));
+        painter.Box(6, 53, 88, 6, Color.Hex("5A74B8"));
+        painter.Box(20, 29, 12, 58, Color.Hex("6F8ACD"));
+        painter.Box(68, 29, 12, 58, Color.Hex("6F8ACD"));
         var clasp = Paths.RoundedBox(41, 46, 18, 20, 4);
         painter.Outline(clasp, Ink, 5);
         painter.Fill(clasp, Brush.Vertical(Color.Hex("FFE27A"), Color.Hex("F59A0E")));

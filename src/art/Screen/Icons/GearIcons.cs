@@ -42,7 +42,7 @@ internal static class GearIcons
     {
         painter.Rod(Shape("M56 46 L66 26"), "BDEBFF", 5, 5);
         painter.Body(Shape("M4 66 Q4 52 16 49 L40 46 H62 L84 52 Q97 56 97 66 V74 Q97 78 92 78 H8 Q4 78 4 74 Z"), "FF8A78", "D8364A");
-        painter.Fill(Paths.RoundedBox(30, 40, 14, 12, 4), Color.Hex("FFF0D8"));
+        painter.Box(30, 40, 14, 12, Color.Hex("FFF0D8"), 4);
         foreach (var x in (ReadOnlySpan<float>)[25, 76])
         {
             painter.Body(Paths.Disc(x, 77, 13), "46538A", "1E2850", 4);

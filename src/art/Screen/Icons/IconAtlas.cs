@@ -128,16 +128,13 @@ internal static class IconAtlas
     private static byte[] Paint()
     {
         using var painter = new Painter(Width, Height);
-        var canvas = painter.Canvas;
         foreach (var icon in Icons)
         {
             var (column, row) = CellOf(icon);
-            canvas.Save();
-            canvas.Translate(column * Cell, row * Cell);
-            canvas.Scale(Cell / (Box + 2 * Overhang));
-            canvas.Translate(Overhang, Overhang);
+            using var _ = painter.Moved(column * Cell, row * Cell);
+            painter.Canvas.Scale(Cell / (Box + 2 * Overhang));
+            painter.Canvas.Translate(Overhang, Overhang);
             Painters[icon](painter);
-            canvas.Restore();
         }
         return painter.ToPng();
     }

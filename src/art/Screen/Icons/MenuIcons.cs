@@ -24,9 +24,9 @@ internal static class MenuIcons
         painter.Outline(hair, Ink, 4);
         painter.Fill(hair, Brush.Vertical(Color.Hex("A85A34"), Color.Hex("6B3420")));
 
-        painter.Fill(Paths.RoundedBox(29, 31, 20, 14, 5), Ink);
-        painter.Fill(Paths.RoundedBox(51, 31, 20, 14, 5), Ink);
-        painter.Fill(Paths.Box(46, 34, 8, 4), Ink);
+        painter.Box(29, 31, 20, 14, Ink, 5);
+        painter.Box(51, 31, 20, 14, Ink, 5);
+        painter.Box(46, 34, 8, 4, Ink);
         painter.Fill(Paths.Polygon(33, 42, 40, 33, 44, 33, 37, 42), Color.Hex("7FD0FF").Fade(0.9f));
         painter.Fill(Paths.Polygon(55, 42, 62, 33, 66, 33, 59, 42), Color.Hex("7FD0FF").Fade(0.9f));
         painter.Stroke(Shape("M42 54 Q51 59 59 52"), Color.Hex("9C3F35"), 3);
@@ -48,10 +48,10 @@ internal static class MenuIcons
         painter.Fill(Shape("M50 15 L81 25 V50 Q81 74 50 86 Q19 74 19 50 V25 Z"), Color.Hex("12296E").Fade(0.55f));
         painter.Outline(Paths.Disc(50, 48, 22), gold, 6);
         painter.Circle(50, 48, 7, gold);
-        painter.Fill(Paths.RoundedBox(47, 18, 6, 14, 2), gold);
-        painter.Fill(Paths.RoundedBox(47, 64, 6, 14, 2), gold);
-        painter.Fill(Paths.RoundedBox(20, 45, 14, 6, 2), gold);
-        painter.Fill(Paths.RoundedBox(66, 45, 14, 6, 2), gold);
+        painter.Box(47, 18, 6, 14, gold, 2);
+        painter.Box(47, 64, 6, 14, gold, 2);
+        painter.Box(20, 45, 14, 6, gold, 2);
+        painter.Box(66, 45, 14, 6, gold, 2);
     }
 
     public static void League(Painter painter)

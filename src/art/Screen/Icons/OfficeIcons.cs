@@ -10,11 +10,11 @@ internal static class OfficeIcons
     public static void Tasks(Painter painter)
     {
         painter.Body(Paths.RoundedBox(14, 12, 72, 82, 9), "FFE2A8", "F0A94A");
-        painter.Fill(Paths.RoundedBox(22, 24, 56, 62, 4), Color.White);
+        painter.Box(22, 24, 56, 62, Color.White, 4);
         for (var row = 0; row < 3; row++)
         {
             painter.Stroke(Shape($"M28 {38 + row * 17} l5 5 l9 -10"), Color.Hex("24B860"), 5);
-            painter.Fill(Paths.RoundedBox(47, 35 + row * 17, 25, 6, 3), Color.Hex("9DAAD0"));
+            painter.Box(47, 35 + row * 17, 25, 6, Color.Hex("9DAAD0"), 3);
         }
         painter.Body(Paths.RoundedBox(34, 4, 32, 18, 6), "C6D3F5", "8197D6", 4);
     }
@@ -40,10 +40,10 @@ internal static class OfficeIcons
     public static void News(Painter painter)
     {
         painter.Body(Paths.RoundedBox(10, 12, 80, 76, 8), "FFFFFF", "D3DEF8");
-        painter.Fill(Paths.RoundedBox(20, 22, 60, 13, 3), Color.Hex("E8404E"));
-        painter.Fill(Paths.RoundedBox(20, 42, 27, 34, 3), Color.Hex("7FA4F0"));
+        painter.Box(20, 22, 60, 13, Color.Hex("E8404E"), 3);
+        painter.Box(20, 42, 27, 34, Color.Hex("7FA4F0"), 3);
         for (var row = 0; row < 3; row++)
-            painter.Fill(Paths.RoundedBox(53, 43 + row * 12, 27, 6, 3), Color.Hex("8C9CC8"));
+            painter.Box(53, 43 + row * 12, 27, 6, Color.Hex("8C9CC8"), 3);
     }
 
     public static void Clock(Painter painter)
@@ -57,7 +57,7 @@ internal static class OfficeIcons
         painter.Rod(Shape("M30 48 V34 Q30 14 50 14 Q70 14 70 34 V48"), "E0E8FF", 9, 5.5f);
         painter.Body(Paths.RoundedBox(18, 44, 64, 48, 10), "FFE27A", "F5A21E");
         painter.Circle(50, 64, 8, Ink);
-        painter.Fill(Paths.RoundedBox(46.5f, 66, 7, 15, 3), Ink);
+        painter.Box(46.5f, 66, 7, 15, Ink, 3);
     }
 
     public static void Trophy(Painter painter)

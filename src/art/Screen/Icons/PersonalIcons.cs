@@ -17,9 +17,9 @@ internal static class PersonalIcons
     {
         painter.Rod(Shape("M36 26 L50 6 L64 26"), "C9D8FA", 5, 5);
         painter.Body(Paths.RoundedBox(4, 24, 92, 58, 10), "8CB8FF", "2456D8");
-        painter.Fill(Paths.RoundedBox(14, 40, 72, 32, 5), Color.White);
-        painter.Fill(Paths.RoundedBox(22, 47, 40, 6, 3), Ink);
-        painter.Fill(Paths.RoundedBox(22, 59, 56, 5, 2.5f), Color.Hex("9DAAD0"));
+        painter.Box(14, 40, 72, 32, Color.White, 5);
+        painter.Box(22, 47, 40, 6, Ink, 3);
+        painter.Box(22, 59, 56, 5, Color.Hex("9DAAD0"), 2.5f);
     }
 
     public static void PuzzlePiece(Painter painter) =>

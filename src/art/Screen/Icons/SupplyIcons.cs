@@ -26,7 +26,7 @@ internal static class SupplyIcons
             painter.Circle(40, 60, 15, Brush.Vertical(Color.Hex("B8FAFF"), Color.Hex("2F8CE8")));
             painter.Circle(35, 54, 5, Color.White.Fade(0.9f));
             for (var row = 0; row < 3; row++)
-                painter.Fill(Paths.RoundedBox(69, 46 + row * 11, 13, 5, 2.5f), Ink);
+                painter.Box(69, 46 + row * 11, 13, 5, Ink, 2.5f);
         };
 
     public static Action<Painter> Gear(int rarity) =>

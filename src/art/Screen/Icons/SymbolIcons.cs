@@ -9,21 +9,21 @@ internal static class SymbolIcons
 {
     public static void Video(Painter painter)
     {
-        painter.Fill(Paths.RoundedBox(6, 18, 88, 64, 14), Brush.Vertical(Color.White, Color.Hex("D9E4FF")));
+        painter.Box(6, 18, 88, 64, Brush.Vertical(Color.White, Color.Hex("D9E4FF")), 14);
         painter.Fill(Paths.Polygon(40, 34, 66, 50, 40, 66), Color.Hex("2B6BEF"));
     }
 
     public static void Pause(Painter painter)
     {
-        painter.Fill(Paths.RoundedBox(28, 24, 16, 52, 5), Color.White);
-        painter.Fill(Paths.RoundedBox(56, 24, 16, 52, 5), Color.White);
+        painter.Box(28, 24, 16, 52, Color.White, 5);
+        painter.Box(56, 24, 16, 52, Color.White, 5);
     }
 
     public static void Cross(Painter painter)
     {
         painter.Canvas.RotateDegrees(45, 50, 50);
-        painter.Fill(Paths.RoundedBox(14, 41, 72, 18, 5), Color.White);
-        painter.Fill(Paths.RoundedBox(41, 14, 18, 72, 5), Color.White);
+        painter.Box(14, 41, 72, 18, Color.White, 5);
+        painter.Box(41, 14, 18, 72, Color.White, 5);
     }
 
     public static void Tick(Painter painter) => painter.Stroke(Shape("M18 52 L42 76 L84 26"), Color.White, 17);

@@ -33,8 +33,8 @@ internal static class BarSprites
             0,
             painter =>
             {
-                painter.Fill(Paths.RoundedBox(-5, -5, height + 18, height + 10, height / 2f + 5), Ink9.Fade(0.9f));
-                painter.Fill(Paths.RoundedBox(0, 0, height + 8, height, height / 2f), Color.Hex("0A1230"));
+                painter.Box(-5, -5, height + 18, height + 10, Ink9.Fade(0.9f), height / 2f + 5);
+                painter.Box(0, 0, height + 8, height, Color.Hex("0A1230"), height / 2f);
             }
         );
 
@@ -56,7 +56,7 @@ internal static class BarSprites
             0,
             painter =>
             {
-                painter.Fill(Paths.RoundedBox(0, 0, width, height, height / 2f), Brush.Vertical(Color.Hex(top), Color.Hex(foot)));
+                painter.Box(0, 0, width, height, Brush.Vertical(Color.Hex(top), Color.Hex(foot)), height / 2f);
                 var light = Paths.RoundedBox(height * 0.25f, height * 0.14f, width - height * 0.5f, height * 0.22f, height * 0.1f);
                 painter.Fill(light, Color.White.Fade(0.55f));
             }
@@ -76,8 +76,8 @@ internal static class BarSprites
         var green = ButtonPalette.Of(ButtonColor.Green);
         painter.Circle(31, 31, 35, Ink9);
         painter.Circle(31, 31, 31, Brush.Vertical(green.Top, green.Bottom));
-        painter.Fill(Paths.RoundedBox(18, 27, 26, 8, 2), Color.White);
-        painter.Fill(Paths.RoundedBox(27, 18, 8, 26, 2), Color.White);
+        painter.Box(18, 27, 26, 8, Color.White, 2);
+        painter.Box(27, 18, 8, 26, Color.White, 2);
     }
 
     private static void Badge(Painter painter)

@@ -56,10 +56,10 @@ internal static class ButtonSprites
             painter.Fill(face, Brush.Vertical(shades.Top, shades.Bottom));
             using (painter.Clip(face))
             {
-                painter.Fill(Paths.Box(0, top, width, faceHeight * 0.48f), Color.White.Fade(color == ButtonColor.Disabled ? 0.06f : 0.17f));
-                painter.Fill(Paths.Box(0, top, width, height * 0.035f), Color.White.Fade(0.6f));
+                painter.Box(0, top, width, faceHeight * 0.48f, Color.White.Fade(color == ButtonColor.Disabled ? 0.06f : 0.17f));
+                painter.Box(0, top, width, height * 0.035f, Color.White.Fade(0.6f));
                 if (isPressed)
-                    painter.Fill(Paths.Box(0, top, width, height), Color.Hex("2A0A00").Fade(0.14f));
+                    painter.Box(0, top, width, height, Color.Hex("2A0A00").Fade(0.14f));
             }
         }
     }
@@ -99,9 +99,9 @@ internal static class ButtonSprites
             painter.Fill(shape, Brush.Vertical(Color.Hex("3E5EB4"), Color.Hex("22377A")));
             using (painter.Clip(shape))
             {
-                painter.Fill(Paths.Box(0, 0, size, 5), Color.White.Fade(0.5f));
+                painter.Box(0, 0, size, 5, Color.White.Fade(0.5f));
                 if (isPressed)
-                    painter.Fill(Paths.Box(0, 0, size, size), Ink9.Fade(0.3f));
+                    painter.Box(0, 0, size, size, Ink9.Fade(0.3f));
             }
         }
     }

@@ -70,7 +70,7 @@ internal static class CardSprites
     private static void Foot(Painter painter)
     {
         using var _ = painter.Clip(0, 0, 60, 60);
-        painter.Fill(Paths.RoundedBox(0, -30, 60, 90, 21), Ink9.Fade(0.62f));
+        painter.Box(0, -30, 60, 90, Ink9.Fade(0.62f), 21);
     }
 
     /// <summary>The overlay of a locked card.</summary>

@@ -1,4 +1,5 @@
 using Talvo.Art.Painting;
+using static Talvo.Art.Screen.Icons.IconStyle;
 using static Talvo.Art.Screen.ScreenColors;
 
 namespace Talvo.Art.Screen.Sprites;
@@ -28,7 +29,7 @@ internal static class FrameSprites
         painter.Blur(middle, Shadow.Fade(0.45f), 14, 0, 12);
         painter.Outline(middle, Ink9, 12);
         painter.Fill(middle, Brush.Vertical(Color.Hex("FF7A66"), Color.Hex("E5324A")));
-        painter.Fill(Paths.RoundedBox(8, 7, 304, RibbonHeight * 0.34f, 12), Color.White.Fade(0.2f));
+        painter.Box(8, 7, 304, RibbonHeight * 0.34f, Color.White.Fade(0.2f), 12);
     }
 
     /// <param name="side">-1 for left, 1 for right.</param>
@@ -44,8 +45,8 @@ internal static class FrameSprites
 
     private static void TabBar(Painter painter)
     {
-        painter.Fill(Paths.Box(-4, 0, 16, 228), Brush.Vertical(Color.Hex("24387C"), Color.Hex("101A40")));
-        painter.Fill(Paths.Box(-4, 0, 16, 5), Line.Fade(0.9f));
+        painter.Box(-4, 0, 16, 228, Brush.Vertical(Color.Hex("24387C"), Color.Hex("101A40")));
+        painter.Box(-4, 0, 16, 5, Line.Fade(0.9f));
     }
 
     /// <summary>Its bottom edge lies below the screen.</summary>
@@ -59,8 +60,8 @@ internal static class FrameSprites
 
     private static void Shield(Painter painter)
     {
-        using var rim = SkiaSharp.SKPath.ParseSvgPathData("M0 26 L62 0 L124 26 V88 Q124 132 62 156 Q0 132 0 88 Z");
-        using var field = SkiaSharp.SKPath.ParseSvgPathData("M12 34 L62 13 L112 34 V86 Q112 122 62 142 Q12 122 12 86 Z");
+        using var rim = Shape("M0 26 L62 0 L124 26 V88 Q124 132 62 156 Q0 132 0 88 Z");
+        using var field = Shape("M12 34 L62 13 L112 34 V86 Q112 122 62 142 Q12 122 12 86 Z");
         painter.Outline(rim, Ink9, 12);
         painter.Fill(rim, Brush.Vertical(Color.Hex("FFE27A"), Color.Hex("F08A12")));
         painter.Fill(field, Brush.Vertical(Color.Hex("4468C8"), Color.Hex("1D2F66")));

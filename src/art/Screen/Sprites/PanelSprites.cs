@@ -27,7 +27,7 @@ internal static class PanelSprites
                 0,
                 0,
                 0,
-                painter => painter.Fill(Paths.Box(-2, 0, 12, 128), Brush.Vertical(Color.White, Color.White.Fade(0)))
+                painter => painter.Box(-2, 0, 12, 128, Brush.Vertical(Color.White, Color.White.Fade(0)))
             ),
             new(ScreenSprite.Glow, 200, 200, 100, 90, 90, Glow),
             new(ScreenSprite.Rays, 420, 420, 0, 0, 0, Rays),
@@ -39,7 +39,7 @@ internal static class PanelSprites
         painter.Blur(shape, Shadow.Fade(0.5f), 26, 0, 18);
         painter.Fill(shape, SlicedGradient(Ink6, Ink7, Ink8));
         using (painter.Clip(shape))
-            painter.Fill(Paths.Box(0, 0, 200, 5), Color.White.Fade(0.35f));
+            painter.Box(0, 0, 200, 5, Color.White.Fade(0.35f));
         painter.Outline(shape, Line.Fade(0.65f), 5);
     }
 

@@ -62,7 +62,7 @@ internal static class PaperSprites
     /// <summary>White, for tinting: a double border with gaps where the ink did not take.</summary>
     private static void StampFrame(Painter painter)
     {
-        painter.Fill(Paths.RoundedBox(4, 4, 292, 100, 16), Shadow.Fade(0.72f));
+        painter.Box(4, 4, 292, 100, Shadow.Fade(0.72f), 16);
         painter.Stroke(Paths.RoundedBox(4, 4, 292, 100, 16), Color.White, 8, 170, 10, 60, 9, 240, 11, 8, 10);
         painter.Stroke(Paths.RoundedBox(15, 15, 270, 78, 7), Color.White.Fade(0.85f), 3, 90, 6, 190, 8, 30, 5);
     }
@@ -94,7 +94,7 @@ internal static class PaperSprites
         painter.Blur(card, Shadow.Fade(0.45f), 9, 0, 10);
         painter.Outline(card, Ink9, 12);
         painter.Fill(card, Color.Hex("C6D3F2"));
-        painter.Fill(Paths.RoundedBox(0, 0, 130, 190, 40), BubbleColor);
+        painter.Box(0, 0, 130, 190, BubbleColor, 40);
     }
 
     /// <summary>Points left; its right 12 units overlap the bubble.</summary>

@@ -16,26 +16,31 @@ internal static class RingSprites
             new(ScreenSprite.GadgetCharge, 248, 248, 18, 0, 0, GadgetCharge),
             new(ScreenSprite.GadgetSpent, 248, 248, 20, 0, 0, GadgetSpent),
             new(ScreenSprite.Clock, 116, 116, 10, 0, 0, Clock),
-            new(ScreenSprite.ClockCharge, 116, 116, 10, 0, 0, painter => painter.Canvas.DrawCircle(58, 58, 58, RingOf(Charge, 13))),
+            new(ScreenSprite.ClockCharge, 116, 116, 10, 0, 0, painter => painter.Ring(58, 58, 58, 13, Charge)),
         ];
 
     private static void Gadget(Painter painter)
     {
         painter.Blur(Paths.Disc(124, 140, 142), Shadow.Fade(0.5f), 18);
         painter.Circle(124, 124, 146, Ink9.Fade(0.92f));
-        painter.Canvas.DrawCircle(124, 124, 130, RingOf(Trough, 20));
+        painter.Ring(124, 124, 130, 20, Trough);
         painter.Circle(124, 124, 110, Brush.Vertical(Color.Hex("5F8BF5"), Color.Hex("2445A8")));
         painter.Arc(124, 124, 100, 205, 130, 8, Color.White.Fade(0.55f));
     }
 
     private static void GadgetCharge(Painter painter)
     {
-        using var paint = RingOf(Charge, 20);
         using var shader = SKShader.CreateSweepGradient(
             new(124, 124),
             [SKColors.White, Charge.ToSkia(), Color.Hex("2A8CF0").ToSkia(), Charge.ToSkia(), SKColors.White]
         );
-        paint.Shader = shader;
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = shader,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 20,
+        };
         painter.Canvas.DrawCircle(124, 124, 130, paint);
     }
 
@@ -49,15 +54,6 @@ internal static class RingSprites
     private static void Clock(Painter painter)
     {
         painter.Circle(58, 58, 66, Ink9.Fade(0.75f));
-        painter.Canvas.DrawCircle(58, 58, 58, RingOf(Trough, 13));
+        painter.Ring(58, 58, 58, 13, Trough);
     }
-
-    private static SKPaint RingOf(Color color, float width) =>
-        new()
-        {
-            IsAntialias = true,
-            Color = color.ToSkia(),
-            Style = SKPaintStyle.Stroke,
-            StrokeWidth = width,
-        };
 }
