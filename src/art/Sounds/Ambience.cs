@@ -1,3 +1,4 @@
+using Talvo.Art.Painting;
 using static Talvo.Art.Sounds.Tones;
 
 namespace Talvo.Art.Sounds;
@@ -51,7 +52,7 @@ internal static class Ambience
     private static AudioTrack Wave(Random random)
     {
         var (pitch, seed) = (random.Between(350, 900), random.Next());
-        return new AudioTrack(0.7f).Add(0, 0.7f, 1, Noise(seed).Swelling(0.2f, 0.48f)).BandPass(at => pitch * (1 - at));
+        return Track(0.7f, Noise(seed).Swelling(0.2f, 0.48f)).BandPass(at => pitch * (1 - at));
     }
 
     private static Func<float, float> Drop(Random random) =>
@@ -140,6 +141,4 @@ internal static class Ambience
             happen(random, track, (i + random.NextSingle()) * Length / times);
         return track;
     }
-
-    private static float Between(this Random random, float low, float high) => low + (high - low) * random.NextSingle();
 }

@@ -19,8 +19,8 @@ public static partial class SoundSynthesizer
     private static AudioTrack Explosion() =>
         new AudioTrack(1.1f)
             .Add(0, 0.6f, 0.5f, Glide(130, 42, 0.3f).Struck(0.55f))
-            .Add(0, 2, new AudioTrack(1.1f).Add(0, 1.1f, 1, Noise(80).Struck(1)).LowPass(700))
-            .Add(0, 5, new AudioTrack(1.1f).Add(0, 1.1f, 1, Noise(83).Struck(0.8f)).BandPass(at => 1100 - 800 * at).LowPass(1800))
+            .Add(0, 2, Track(1.1f, Noise(80).Struck(1)).LowPass(700))
+            .Add(0, 5, Track(1.1f, Noise(83).Struck(0.8f)).BandPass(at => 1100 - 800 * at).LowPass(1800))
             .Add(0, 0.15f, 0.4f, Noise(81).Struck(0.12f));
 
     /// <summary>A rising whine.</summary>

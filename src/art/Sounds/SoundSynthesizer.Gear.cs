@@ -25,7 +25,7 @@ public static partial class SoundSynthesizer
         new AudioTrack(0.45f)
             .Add(0, 0.25f, 0.8f, Glide(2400, 380, 0.14f).Struck(0.2f))
             .Add(0, 0.25f, 0.4f, Glide(3650, 700, 0.12f).Struck(0.14f))
-            .Add(0.01f, 1, new AudioTrack(0.4f).Add(0, 0.4f, 1, Noise(13).Struck(0.35f)).HighPass(3000));
+            .Add(0.01f, 1, Track(0.4f, Noise(13).Struck(0.35f)).HighPass(3000));
 
     /// <summary>A cascade of small bells.</summary>
     private static AudioTrack Freeze()
@@ -55,7 +55,7 @@ public static partial class SoundSynthesizer
     private static AudioTrack Unfold() =>
         new AudioTrack(0.4f)
             .Add(0, 1, new AudioTrack(0.4f).Add(0, 0.14f, 2.5f, Noise(17).Swelling(0.015f, 0.12f)).BandPass(at => 900 + 9000 * at))
-            .Add(0.08f, 1, new AudioTrack(0.2f).Add(0, 0.2f, 1, Noise(18).Struck(0.1f)).LowPass(2600))
+            .Add(0.08f, 1, Track(0.2f, Noise(18).Struck(0.1f)).LowPass(2600))
             .Add(0.08f, 0.2f, 0.6f, Glide(240, 110, 0.06f).Struck(0.14f));
 
     private static AudioTrack Wind() =>
@@ -84,7 +84,7 @@ public static partial class SoundSynthesizer
     /// <summary>An engine that revs up.</summary>
     private static AudioTrack EngineRev()
     {
-        var engine = new AudioTrack(1).Add(0, 0.5f, new AudioTrack(1).Add(0, 1, 1, Noise(25).Swelling(0.6f, 0.4f)).LowPass(1100));
+        var engine = new AudioTrack(1).Add(0, 0.5f, Track(1, Noise(25).Swelling(0.6f, 0.4f)).LowPass(1100));
         for (var overtone = 1; overtone <= 6; overtone++)
             engine.Add(0, 1, 1f / overtone, Glide(80 * overtone, 210 * overtone, 0.5f).Swelling(0.05f, 0.95f));
         return engine;
@@ -95,16 +95,15 @@ public static partial class SoundSynthesizer
         new AudioTrack(1)
             .Add(0, 1, 0.5f, Glide(1150, 860, 0.9f).Swelling(0.05f, 0.9f))
             .Add(0, 1, 0.35f, Glide(1185, 900, 0.9f).Swelling(0.05f, 0.9f))
-            .Add(0, 2, new AudioTrack(1).Add(0, 1, 1, Noise(26).Swelling(0.1f, 0.85f)).BandPass(at => 2300 - 700 * at));
+            .Add(0, 2, Track(1, Noise(26).Swelling(0.1f, 0.85f)).BandPass(at => 2300 - 700 * at));
 
-    private static AudioTrack Whoosh() =>
-        new AudioTrack(0.6f).Add(0, 0.6f, 1, Noise(27).Swelling(0.04f, 0.54f)).BandPass(at => 500 + 3600 * at);
+    private static AudioTrack Whoosh() => Track(0.6f, Noise(27).Swelling(0.04f, 0.54f)).BandPass(at => 500 + 3600 * at);
 
     /// <summary>A metal impact with falling debris.</summary>
     private static AudioTrack Crash() =>
         new AudioTrack(0.9f)
             .Add(0, 0.4f, 0.5f, Glide(150, 38, 0.14f).Struck(0.4f))
-            .Add(0, 5, new AudioTrack(0.5f).Add(0, 0.5f, 1, Noise(24).Struck(0.4f)).BandPass(_ => 1000))
+            .Add(0, 5, Track(0.5f, Noise(24).Struck(0.4f)).BandPass(_ => 1000))
             .Add(0.01f, 0.5f, 0.4f, Tone(430, 0, 0.6f, 0, 0.5f).Struck(0.4f), -0.3f)
             .Add(0.05f, 0.5f, 0.34f, Tone(655, 0, 0.5f, 0.4f).Struck(0.45f), 0.4f)
             .Add(0.19f, 0.3f, 0.24f, Tone(1180, 0.5f).Struck(0.25f), -0.4f)

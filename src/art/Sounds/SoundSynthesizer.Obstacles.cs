@@ -47,7 +47,7 @@ public static partial class SoundSynthesizer
     {
         var ice = new AudioTrack(0.8f)
             .Add(0, 0.2f, 0.7f, Glide(260, 90, 0.06f).Struck(0.16f))
-            .Add(0, 1.6f, new AudioTrack(0.4f).Add(0, 0.4f, 1, Noise(70).Struck(0.25f)).HighPass(2400));
+            .Add(0, 1.6f, Track(0.4f, Noise(70).Struck(0.25f)).HighPass(2400));
         for (var i = 0; i < 11; i++)
             ice.Add(0.02f + i * i * 0.004f, 0.2f, 0.4f - i * 0.025f, Tone(4300 - i * 7 % 6 * 370, 0.3f).Struck(0.12f), (i % 3 - 1) * 0.6f);
         return ice.Reverb(0.25f, 0.6f);

@@ -31,7 +31,7 @@ public static partial class SoundSynthesizer
     /// <summary>A pop and a rising whoosh that ends in the coin sound.</summary>
     private static AudioTrack RewardFlight()
     {
-        var whoosh = new AudioTrack(RewardFlightSeconds).Add(0, RewardFlightSeconds, 1, Noise(31).Swelling(0.4f, 0.2f));
+        var whoosh = Track(RewardFlightSeconds, Noise(31).Swelling(0.4f, 0.2f));
         return new AudioTrack(RewardFlightSeconds + 0.45f)
             .Add(0, 0.2f, 0.5f, Glide(380, 900, 0.08f).Struck(0.16f))
             .Add(0, 1, whoosh.BandPass(at => 500 + 6000 * at))
@@ -60,7 +60,7 @@ public static partial class SoundSynthesizer
                 .Add(start, 0.2f, 0.4f, Brass(note - 12).Swelling(0.015f, 0.16f));
         foreach (var (index, note) in new[] { -14, -2, 2, 5, 10 }.Index())
             fanfare.Add(chord, 1.3f, 0.45f, Brass(note).Swelling(0.03f, 1.2f), (index - 2) * 0.2f);
-        return fanfare.Add(chord, 1, new AudioTrack(1.2f).Add(0, 1.2f, 1, Noise(32).Struck(1.1f)).HighPass(5000)).Reverb(0.25f, 0.7f);
+        return fanfare.Add(chord, 1, Track(1.2f, Noise(32).Struck(1.1f)).HighPass(5000)).Reverb(0.25f, 0.7f);
     }
 
     /// <summary>Muted brass that plays three descending notes and a long low one that drops in pitch.</summary>

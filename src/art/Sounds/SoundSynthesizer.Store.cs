@@ -26,7 +26,7 @@ public static partial class SoundSynthesizer
     private static AudioTrack CardReveal()
     {
         const float riseSeconds = 0.7f;
-        var whoosh = new AudioTrack(riseSeconds).Add(0, riseSeconds, 1, Noise(37).Swelling(0.5f, 0.2f));
+        var whoosh = Track(riseSeconds, Noise(37).Swelling(0.5f, 0.2f));
         return new AudioTrack(riseSeconds + 1.3f)
             .Add(0, 0.25f, 0.7f, Glide(240, 820, 0.1f).Struck(0.22f))
             .Add(0, 1, whoosh.BandPass(at => 700 + 7000 * at))

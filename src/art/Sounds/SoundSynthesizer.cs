@@ -100,7 +100,7 @@ public static partial class SoundSynthesizer
         new AudioTrack(0.3f)
             .Add(0, 0.28f, 0.5f, Glide(150, 62, 0.07f).Struck(0.25f))
             .Add(0, 0.2f, 0.6f, Glide(520, 240, 0.06f).Struck(0.16f))
-            .Add(0, 5, new AudioTrack(0.14f).Add(0, 0.14f, 1, Noise(2).Struck(0.12f)).BandPass(_ => 750));
+            .Add(0, 5, Track(0.14f, Noise(2).Struck(0.12f)).BandPass(_ => 750));
 
     /// <summary>Cloth scraping over pavement.</summary>
     private static AudioTrack Slide() =>
@@ -112,8 +112,8 @@ public static partial class SoundSynthesizer
     private static AudioTrack Footstep() =>
         new AudioTrack(0.25f)
             .Add(0, 0.16f, 0.7f, Glide(230, 95, 0.05f).Struck(0.14f))
-            .Add(0, 3, new AudioTrack(0.1f).Add(0, 0.1f, 1, Noise(5).Struck(0.08f)).BandPass(_ => 480))
-            .Add(0.07f, 1.6f, new AudioTrack(0.15f).Add(0, 0.15f, 1, Noise(7).Struck(0.1f)).BandPass(_ => 900));
+            .Add(0, 3, Track(0.1f, Noise(5).Struck(0.08f)).BandPass(_ => 480))
+            .Add(0.07f, 1.6f, Track(0.15f, Noise(7).Struck(0.1f)).BandPass(_ => 900));
 
     /// <summary>A heavy blow: noise, two tones that fall in pitch, and a low thump.</summary>
     private static AudioTrack Hit() =>
@@ -121,7 +121,7 @@ public static partial class SoundSynthesizer
             .Add(0, 0.45f, 0.5f, Glide(190, 42, 0.16f).Struck(0.45f))
             .Add(0, 0.5f, 0.7f, Glide(980, 330, 0.12f).Struck(0.4f))
             .Add(0, 0.5f, 0.4f, Glide(1460, 520, 0.12f).Struck(0.3f))
-            .Add(0, 5, new AudioTrack(0.4f).Add(0, 0.4f, 1, Noise(6).Struck(0.32f)).BandPass(at => 1300 - 1500 * at))
+            .Add(0, 5, Track(0.4f, Noise(6).Struck(0.32f)).BandPass(at => 1300 - 1500 * at))
             .Reverb(0.35f, 0.5f);
 
     /// <summary>A splash, followed by rising bubbles.</summary>
@@ -144,9 +144,9 @@ public static partial class SoundSynthesizer
     /// <summary>A very short whoosh that ends in a slap.</summary>
     private static AudioTrack Kick() =>
         new AudioTrack(0.35f)
-            .Add(0, 2, new AudioTrack(0.05f).Add(0, 0.05f, 1, Noise(8).Swelling(0.03f, 0.02f)).BandPass(at => 1500 + 70000 * at))
+            .Add(0, 2, Track(0.05f, Noise(8).Swelling(0.03f, 0.02f)).BandPass(at => 1500 + 70000 * at))
             .Add(0.03f, 0.25f, 0.8f, Glide(760, 240, 0.05f).Struck(0.18f))
-            .Add(0.03f, 2.5f, new AudioTrack(0.2f).Add(0, 0.2f, 1, Noise(9).Struck(0.12f)).BandPass(_ => 2400))
+            .Add(0.03f, 2.5f, Track(0.2f, Noise(9).Struck(0.12f)).BandPass(_ => 2400))
             .Reverb(0.15f, 0.3f);
 
     /// <summary>Soft noise that rises in pitch.</summary>

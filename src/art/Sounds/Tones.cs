@@ -29,6 +29,9 @@ internal static class Tones
         return _ => random.NextSingle() * 2 - 1;
     }
 
+    /// <summary>A track that plays one sound from start to end.</summary>
+    public static AudioTrack Track(float seconds, Func<float, float> sound) => new AudioTrack(seconds).Add(0, seconds, 1, sound);
+
     /// <summary>A looping track of white noise.</summary>
     public static AudioTrack Hiss(float seconds, int seed) => new AudioTrack(seconds, loops: true).Add(0, seconds, 1, Noise(seed));
 

@@ -55,9 +55,7 @@ public sealed record Voice(string Name, float Pitch, float FormantScale)
         };
 
     private AudioTrack Breath(Syllable syllable) =>
-        new AudioTrack(syllable.Seconds)
-            .Add(0, syllable.Seconds, 1, Noise(31).Swelling(0.015f, syllable.Seconds / 2))
-            .BandPass(_ => syllable.Vowels.From.Y * FormantScale);
+        Track(syllable.Seconds, Noise(31).Swelling(0.015f, syllable.Seconds / 2)).BandPass(_ => syllable.Vowels.From.Y * FormantScale);
 
     /// <summary>The returned oscillator integrates its phase, so it must be sampled once and in order.</summary>
     private Func<float, float> Vowel(Syllable syllable)
