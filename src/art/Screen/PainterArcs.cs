@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Talvo.Art.Screen.Icons;
 
 namespace Talvo.Art.Screen;
 
@@ -14,14 +15,8 @@ internal static class PainterArcs
     /// <summary>An arc with round caps. Angles are degrees, clockwise from the right.</summary>
     public static void Arc(this Painter painter, float x, float y, float radius, float from, float degrees, float width, Color color)
     {
-        using var paint = new SKPaint
-        {
-            IsAntialias = true,
-            Color = color.ToSkia(),
-            Style = SKPaintStyle.Stroke,
-            StrokeWidth = width,
-            StrokeCap = SKStrokeCap.Round,
-        };
-        painter.Canvas.DrawArc(new(x - radius, y - radius, x + radius, y + radius), from, degrees, false, paint);
+        using var arc = new SKPathBuilder();
+        arc.AddArc(new(x - radius, y - radius, x + radius, y + radius), from, degrees);
+        painter.Stroke(arc.Detach(), color, width);
     }
 }
