@@ -39,33 +39,6 @@ internal sealed partial class Widget
     /// <summary>Slides in from the edge or corner that it is anchored to.</summary>
     public Widget SlidingIn() => Entering(0.18f, offset: (Rect.AnchorMin + Rect.AnchorMax - Vector2.One) * SlideDistance);
 
-    /// <summary>Turns clockwise for ever.</summary>
-    public Widget Spinning(float degreesPerSecond)
-    {
-        var period = 360 / degreesPerSecond;
-        return Playing(
-            new()
-            {
-                Name = "Spin",
-                Length = period,
-                Loops = true,
-                Tracks = { ClipTrack.Rotation("", new(), new(), Curve.Linear((0, 0), (period, -360))) },
-            }
-        );
-    }
-
-    /// <summary>Scales this widget up and down in a loop.</summary>
-    public Widget Pulsing(float scale, float seconds) =>
-        Playing(
-            new()
-            {
-                Name = "Pulse",
-                Length = seconds,
-                Loops = true,
-                Tracks = { WidgetTracks.Scale("", Curve.Smooth((0, 1), (seconds / 2, scale), (seconds, 1))) },
-            }
-        );
-
     /// <summary>Scales this widget up briefly each time the field is written.</summary>
     public Widget Punching(DataField field, float scale, float seconds, AudioClip? sound = null)
     {
