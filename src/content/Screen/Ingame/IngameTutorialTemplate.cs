@@ -21,7 +21,7 @@ internal sealed class IngameTutorialTemplate : HudTemplate<GUIIngameTutorial>
         const float depth = 720;
         var vignette = Root.Group(Window).Named("Vignette").Dimmed(0);
         vignette.Fade(ScreenColors.Ink9.Fade(0.8f), BottomStrip(0, depth));
-        vignette.Fade(ScreenColors.Ink9.Fade(0.8f), TopStrip(0, depth)).Tilted(0);
+        vignette.FadeFromTop(ScreenColors.Ink9.Fade(0.8f), TopStrip(0, depth));
 
         var layer = new AnimatorLayer();
         var (off, on) = (layer.FixedOpacity("Off", "", 0), layer.FixedOpacity("On", "", 1));

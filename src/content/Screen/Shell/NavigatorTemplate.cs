@@ -23,7 +23,7 @@ internal sealed class NavigatorTemplate : ViewTemplate<GUIMainNavigator>
     {
         var topbar = root.Add<GUITopbar>();
         var fields = Bindings.Model((GUITopbar view) => view.Fields).Row;
-        root.Fade(ScreenColors.Ink9.Fade(0.8f), TopStrip(0, TopbarHeight + 72)).Tilted(0);
+        root.FadeFromTop(ScreenColors.Ink9.Fade(0.8f), TopStrip(0, TopbarHeight + 72));
         root.Fill(ScreenColors.Ink9.Fade(0.8f), TopStrip(-Overscan, Overscan));
 
         var bar = root.Group(TopStrip(0, TopbarHeight)).SlidingIn();

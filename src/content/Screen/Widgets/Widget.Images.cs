@@ -37,7 +37,10 @@ internal sealed partial class Widget
     public Widget Plate(Color color, Placement place) => Sprite(ScreenSprite.Plate, place).Tinted(color);
 
     /// <summary>A vertical gradient from the colour at the bottom to transparent.</summary>
-    public Widget Fade(Color color, Placement place) => Stretched(ScreenSprite.Fade, place).Tinted(color).Tilted(180);
+    public Widget Fade(Color color, Placement place) => FadeFromTop(color, place).Tilted(180);
+
+    /// <summary>A vertical gradient from the colour at the top to transparent.</summary>
+    public Widget FadeFromTop(Color color, Placement place) => Stretched(ScreenSprite.Fade, place).Tinted(color);
 
     /// <summary>A glow around a widget with the same rectangle; add it before that widget.</summary>
     public Widget Glow(Color color, Placement place) => Sprite(ScreenSprite.Glow, place).Tinted(color);
