@@ -14,8 +14,8 @@ using static Talvo.Definitions.ServerFields;
 namespace Talvo.Purchasing;
 
 /// <content>
-/// The receipt flow. A receipt is saved before it is sent and removed only after a final answer, so a payment survives a crash at any
-/// point. The server rejects a receipt that it has already delivered.
+/// The receipt flow. A receipt is saved before it is sent and removed only once the server has accepted or rejected it, so a payment
+/// survives a crash at any point. The server rejects a receipt that it has already delivered.
 /// </content>
 public sealed partial class PlatformStore
 {
@@ -81,7 +81,7 @@ public sealed partial class PlatformStore
         }
     }
 
-    /// <summary>Confirms the purchase in the store as soon as it can no longer be lost: when it is saved or has a final answer.</summary>
+    /// <summary>Confirms the purchase in the store when it is saved, or else when the server has accepted or rejected it.</summary>
     private async Task HandlePendingPurchase(Product product, JObject receipt, bool isReplay = false)
     {
         var analytics = CreateAnalyticsData(product, _lastBundleId);

@@ -6,7 +6,7 @@ using Talvo.Definitions;
 namespace Talvo.Purchasing;
 
 /// <summary>
-/// The file of paid purchases that the server has not yet given a final answer to. Each change is on disk when its call returns, and
+/// The file of paid purchases that the server has neither accepted nor rejected yet. Each change is on disk when its call returns, and
 /// replaces the file atomically.
 /// </summary>
 public sealed class PurchaseBackup(string folder)
