@@ -36,8 +36,8 @@ public sealed class ResultScreenTests : GameTest
         var view = View<GUIResults>();
         Assert.EndsWith(", mission 1", view.Fields.DataRow.Episode_Title.AsString());
         Assert.Equal(
-            ((GameResult)GameState.Result!).InventoryChanges!.GetAllChangedItems().Values.Sum(),
-            view.ItemList.Sum(row => row.ItemModel!.Amount)
+            ((GameResult)GameState.Result!).InventoryChanges!.GetAllChangedItems().OrderBy(item => item.Key),
+            view.ItemList.Select(row => KeyValuePair.Create(row.ItemModel!.BalanceData!.ID, row.ItemModel.Amount)).OrderBy(item => item.Key)
         );
         LeaveResult("OnNext");
         WaitFor(() => GameState.IsRunning);

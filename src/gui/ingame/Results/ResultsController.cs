@@ -56,9 +56,7 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
     private async Task ShowRewards(InventoryChanges changes)
     {
         var groups = changes.SeparatedChangedItems;
-        foreach (var type in ListedRewards)
-            if (groups.TryGetValue(type, out var items))
-                ListRewards(items);
+        ListRewards(ListedRewards.SelectMany(type => groups.GetValueOrDefault(type) ?? []));
         if (groups.TryGetValue(InventoryChangeType.CollectedBoxContent, out var boxContent))
             await _guiService.ShowRewardAsync(changes.Id, boxContent, forceShowPopup: true);
         if (

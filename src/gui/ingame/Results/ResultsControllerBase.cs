@@ -80,11 +80,12 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
         );
     }
 
+    /// <summary>Adds a card for each item, with the sum of its amounts.</summary>
     protected void ListRewards(IEnumerable<KeyValuePair<uint, int>> items)
     {
         var (list, container) = Rewards;
-        uint[] ids = [.. items.Select(item => item.Key)];
-        _guiService.SetRewardList(ids, [.. items.Select(item => item.Value)], list, excludeSC: false, needTokens: true, needClear: false);
+        var amounts = items.GroupBy(item => item.Key, item => item.Value).ToDictionary(item => item.Key, item => item.Sum());
+        _guiService.SetRewardList([.. amounts.Keys], [.. amounts.Values], list, excludeSC: false, needTokens: true, needClear: false);
         container.UpdateMask();
         SharedFields.NoRewardsText.SetVisible(list.Count == 0);
     }
