@@ -136,7 +136,7 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
 
     private static void TickBox(Widget league, DataField reached, DataField missed)
     {
-        var place = BottomLeft(70, 4, 54, 54);
+        var place = BottomLeft(60, 2, 54, 54);
         league.Sprite(ScreenSprite.TickBox, place).ShownBy(missed).Hidden();
         var ticked = league.Sprite(ScreenSprite.TickBox, place).ShownBy(reached).Hidden();
         ticked.Sprite(ScreenSprite.TickMark, Center(2, 6, 60, 60)).Popping(delay: 0.2f);
