@@ -72,7 +72,7 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
         View.HighScoreText = record.Object;
     }
 
-    /// <summary>How the score came about, in small print.</summary>
+    /// <summary>The parts of the score and its multiplier, in small text.</summary>
     private static void ScoreParts(Widget area, ResultsEndlessFields fields)
     {
         const float width = 248;
@@ -92,7 +92,7 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
         }
     }
 
-    /// <summary>The player's neighbours in the ranking, and below them what the score means for the league.</summary>
+    /// <summary>The ranking around the player, and the targets for staying in the league and for moving up.</summary>
     private void Standing(Widget panel, ResultsEndlessFields fields)
     {
         const float margin = 24;

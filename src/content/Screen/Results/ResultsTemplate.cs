@@ -21,7 +21,7 @@ internal sealed class ResultsTemplate : ResultsTemplateBase<GUIResults>
         Agent(stage, fields, Center(0, 715, 420, 420), plateWidth: 540);
         stage.Ribbon(fields.Episode_Title, Center(0, 1070, 840, 186)).Popping().Get<TextLabel>().Wraps = true;
 
-        // The objective lies above the number, and so tells what it counts.
+        // The objective is above the score, because it tells what the score counts.
         var objective = file.Well(Top(0, 78, 912, 132));
         objective.Image(fields.Episode_ObjectivesIcon, Left(30, 0, 102, 102));
         objective.Body(fields.Episode_ObjectivesDescription, Center(0, 0, 624, 124)).Sized(48);
