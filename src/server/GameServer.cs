@@ -31,7 +31,7 @@ public sealed class GameServer : IDisposable
         // The database is created before the secrets, so the secrets prove that it has existed.
         var mustExist = File.Exists(Path.Combine(options.DataFolder, CryptoSettings.FileName));
         _players = new(Path.Combine(options.DataFolder, "players.db"), mustExist, options.Clock);
-        var balance = ServedBalance.Read(options);
+        var balance = ServedBalance.Read(options, _players.FirstRegistration);
         var languages = JsonParser.ParseArray(File.ReadAllText(Path.Combine(options.PackedFolder, "languages.json")));
         var game = new GameContext
         {

@@ -21,6 +21,23 @@ public class CalendarTests : SmallBalanceTest
         Assert.Equal([1, 2], met.Order());
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(8)]
+    public async Task The_events_start_with_the_first_one_in_the_week_of_the_first_registration(int day)
+    {
+        Clock.Now = new(2025, 1, day, 12, 0, 0, DateTimeKind.Utc);
+        await StartAnew();
+        Assert.Equal(1, await OpenMood());
+
+        Clock.Now += TimeSpan.FromDays(7);
+        Assert.Equal(2, await OpenMood());
+        Restart();
+        Assert.Equal(2, await OpenMood());
+
+        async Task<int> OpenMood() => (await Player.LoadBalance(await Player.Login())).GetActiveEndlessEventInTime(Clock.Now)!.Moods[0];
+    }
+
     [Fact]
     public async Task A_run_counts_although_the_clock_has_passed_the_end_of_the_calendar()
     {

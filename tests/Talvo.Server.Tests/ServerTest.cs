@@ -44,6 +44,16 @@ public abstract class ServerTest : IAsyncLifetime
         Player.Identity = new() { ["guid"] = identity["guid"] };
     }
 
+    /// <summary>Restarts the server without its data, and registers a new player.</summary>
+    protected async Task StartAnew()
+    {
+        Stop();
+        foreach (var file in Directory.GetFiles(Folder))
+            File.Delete(file);
+        Start();
+        await Player.Register();
+    }
+
     protected void Stop()
     {
         Server.Dispose();

@@ -24,14 +24,15 @@ internal static class LiveCalendar
 
     public static int WeekOf(DateTime time) => (int)Math.Floor((time.Date - Epoch).Days / 7.0);
 
-    public static void SetDates(JObject balance, int week)
+    /// <param name="firstWeek">The week in which the first authored event is open.</param>
+    public static void SetDates(JObject balance, int week, int firstWeek)
     {
         var events = Available(balance, TalvoBalanceKeys.LIVE_OPS_ENDLESS);
         if (events.Count > 0)
             balance[TalvoBalanceKeys.LIVE_OPS_ENDLESS][TalvoBalanceKeys.PROTOTYPES] = new JArray(
                 Enumerable
                     .Range(week - WeeksAround, 2 * WeeksAround + 1)
-                    .Select((each, index) => Event(events[Wrap(each, events.Count)], each, order: index + 1))
+                    .Select((each, index) => Event(events[Wrap(each - firstWeek, events.Count)], each, order: index + 1))
             );
 
         var missions = Available(balance, TalvoBalanceKeys.EPISODE).Where(row => new EpisodeData(row).IsSpyMission()).ToList();

@@ -9,13 +9,14 @@ namespace Talvo.Server.Downloads;
 internal sealed class ServedBalance
 {
     private readonly JObject _authored;
+    private readonly int _firstWeek;
 
-    private ServedBalance(JObject authored, int week)
+    private ServedBalance(JObject authored, int week, int firstWeek)
     {
-        _authored = authored;
+        (_authored, _firstWeek) = (authored, firstWeek);
         Week = week;
         var document = new JObject(authored, deepCopy: true);
-        LiveCalendar.SetDates(document, week);
+        LiveCalendar.SetDates(document, week, firstWeek);
         Rows.InitBalance(document);
         var text = document.ToJson();
         Version = ContentVersion.Of(Encoding.UTF8.GetBytes(text));
@@ -29,13 +30,15 @@ internal sealed class ServedBalance
     public string FilePath { get; }
     public byte[] Content { get; }
 
-    public static ServedBalance Read(ServerOptions options)
+    /// <param name="firstRegistration">When the first player registered; null if there is none yet.</param>
+    public static ServedBalance Read(ServerOptions options, DateTime? firstRegistration)
     {
         var (secret, salt) = CryptoSettings.Load(Path.Combine(options.DataFolder, CryptoSettings.FileName));
         new CryptoService().Init(salt, secret);
         var document = JsonParser.ParseObject(File.ReadAllText(Path.Combine(options.PackedFolder, "balance.json")));
-        return new(document, LiveCalendar.WeekOf(options.Clock.GetUtcNow().UtcDateTime));
+        var now = options.Clock.GetUtcNow().UtcDateTime;
+        return new(document, LiveCalendar.WeekOf(now), LiveCalendar.WeekOf(firstRegistration ?? now));
     }
 
-    public ServedBalance ForWeek(int week) => new(_authored, week);
+    public ServedBalance ForWeek(int week) => new(_authored, week, _firstWeek);
 }

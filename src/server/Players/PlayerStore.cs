@@ -39,11 +39,11 @@ internal sealed class PlayerStore : IDisposable
         try
         {
             Open(mustExist);
+            var players = _database.Query<Row>(SelectPlayers).Select(Parse).ToList();
+            FirstRegistration = players.Min(player => (DateTime?)player.Registered);
             GuidsAtStart =
             [
-                .. _database
-                    .Query<Row>(SelectPlayers)
-                    .Select(Parse)
+                .. players
                     .OrderByDescending(player => player.AmountOf((uint)CurrencyType.XPCurrency))
                     .ThenByDescending(player => player.LastLogin)
                     .Select(player => player.Guid),
@@ -63,6 +63,9 @@ internal sealed class PlayerStore : IDisposable
     /// local program does not replace the game's own.
     /// </summary>
     public IReadOnlyList<Guid> GuidsAtStart { get; }
+
+    /// <summary>When the first of these players registered, or null.</summary>
+    public DateTime? FirstRegistration { get; }
 
     /// <summary>Saved together with each player, so it is never behind a time that a player's state refers to.</summary>
     public ServerClock Clock { get; }
