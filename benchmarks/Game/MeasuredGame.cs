@@ -1,5 +1,7 @@
 using System.Diagnostics;
+using Korvat.Core;
 using Stage;
+using Talvo;
 using Talvo.Automation;
 using Talvo.Character;
 using Talvo.Definitions;
@@ -59,6 +61,8 @@ internal sealed class MeasuredGame : IDisposable
     /// <summary>Starts an endless run with an invulnerable runner and plays it up to the distance.</summary>
     public CharacterManager RunTo(int distance, GameEnvironmentType environment)
     {
+        // The run bypasses the menus, which would otherwise keep their backdrop in front of it.
+        ServiceLocator.Get<GameService>().EnableGUIMood(false);
         var starting = Driver.StartFreeRun(seed: 1, mode: FreeRuns.Endless(environment));
         Finish(starting);
         var runner = starting.GetAwaiter().GetResult()._character;
