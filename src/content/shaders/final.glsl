@@ -1,5 +1,5 @@
-// Final post-processing pass of the 3D scene: anti-aliasing, colour grading and vignette. The second pass, for low quality, has no
-// anti-aliasing: a branch on a uniform would save nothing, because software renderers execute both sides.
+// Final post-processing pass of the 3D scene: anti-aliasing, colour grading and vignette. The second pass, for low quality, scales the scene
+// up instead of anti-aliasing it: a branch on a uniform would save nothing, because software renderers execute both sides.
 #include "vertex.glsl"
 
 uniform sampler2D _MainTex;
@@ -9,11 +9,15 @@ uniform float _CC_Saturation = 1.0;
 uniform float _Vignette = 0.34;
 
 #ifdef VERTEX
+out vec2 uv;
+
 void main()
 {
+    uv = vertexTexCoord;
     gl_Position = vec4(vertexPosition, 1.0);
 }
 #else
+in vec2 uv;
 out vec4 color;
 
 const vec3 grey = vec3(0.299, 0.587, 0.114);
@@ -24,8 +28,9 @@ float brightness(ivec2 pixel)
 }
 
 // FXAA: the four diagonal neighbours give the edge direction, and two samples along it replace the pixel.
-vec3 smoothed(ivec2 pixel, vec2 uv, vec2 size)
+vec3 smoothed()
 {
+    ivec2 pixel = ivec2(gl_FragCoord.xy);
     vec3 own = texelFetch(_MainTex, pixel, 0).rgb;
     float here = dot(own, grey);
     float sw = brightness(pixel + ivec2(-1, -1));
@@ -38,19 +43,16 @@ vec3 smoothed(ivec2 pixel, vec2 uv, vec2 size)
         return own;
     vec2 edge = vec2(nw + ne - sw - se, sw + nw - se - ne);
     float soft = max(0.03125 * (sw + se + nw + ne), 0.0078);
-    edge = clamp(edge / (min(abs(edge.x), abs(edge.y)) + soft), -8.0, 8.0) / (6.0 * size);
+    edge = clamp(edge / (min(abs(edge.x), abs(edge.y)) + soft), -8.0, 8.0) / (6.0 * vec2(textureSize(_MainTex, 0)));
     return 0.5 * (texture(_MainTex, uv - edge).rgb + texture(_MainTex, uv + edge).rgb);
 }
 
 void main()
 {
-    ivec2 pixel = ivec2(gl_FragCoord.xy);
-    vec2 size = vec2(textureSize(_MainTex, 0));
-    vec2 uv = gl_FragCoord.xy / size;
 #if PASS == 0
-    vec3 shown = smoothed(pixel, uv, size);
+    vec3 shown = smoothed();
 #else
-    vec3 shown = texelFetch(_MainTex, pixel, 0).rgb;
+    vec3 shown = texture(_MainTex, uv).rgb;
 #endif
     shown = mix(vec3(dot(shown, grey)), shown, _CC_Saturation);
     shown = (shown - 0.5) * _CC_Contrast + 0.5 + _CC_Brightness;

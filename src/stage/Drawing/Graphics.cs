@@ -59,7 +59,10 @@ public static class Graphics
     /// </summary>
     public static Material? PostProcessMaterial { get; set; }
 
-    /// <summary>0 disables anti-aliasing and the blending between mip levels.</summary>
+    /// <summary>
+    /// 0 disables anti-aliasing and the blending between mip levels, and renders the output of <see cref="Camera.Main"/> at a lower resolution
+    /// than the GUI.
+    /// </summary>
     public static int QualityLevel { get; set; }
 
     /// <summary>Number of top mip levels to skip in textures that have <see cref="Texture.FollowsMipLimit"/> set.</summary>

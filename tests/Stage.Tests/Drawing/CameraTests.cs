@@ -58,6 +58,19 @@ public class CameraTests : DrawingTest
         screens.Enabled = false;
     }
 
+    [Theory]
+    [InlineData(0, 0.8f)]
+    [InlineData(1, 1)]
+    public void Only_low_quality_renders_the_world_at_a_lower_resolution(int level, float share)
+    {
+        Graphics.PostProcessMaterial = CreateMaterial("final");
+        Graphics.QualityLevel = level;
+
+        Draw();
+
+        Assert.Equal(share, (float)Device.Passes[0].Target!.Width / Screen.Width);
+    }
+
     [Fact]
     public void A_script_can_redirect_the_camera_target_for_one_frame()
     {

@@ -6,6 +6,11 @@ namespace Stage;
 /// </summary>
 internal static class SceneColorBuffer
 {
+    /// <summary>
+    /// Size relative to the screen at quality level 0. Software renderers, which need that level, spend most of a frame on the pixels.
+    /// </summary>
+    private const float LowQualityScale = 0.8f;
+
     private static RenderTexture? _texture;
 
     /// <summary>Null while rendering directly to the screen.</summary>
@@ -15,10 +20,12 @@ internal static class SceneColorBuffer
     {
         if (RenderWorld.Device == null || main is not { Target: null, IsOrthographic: false } || !Graphics.PostProcessMaterial.Exists())
             return;
-        if (_texture?.Width != Screen.Width || _texture.Height != Screen.Height)
+        var scale = Graphics.QualityLevel == 0 ? LowQualityScale : 1;
+        var (width, height) = ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
+        if (_texture?.Width != width || _texture.Height != height)
         {
             Release();
-            _texture = new(Screen.Width, Screen.Height) { Name = "Screen" };
+            _texture = new(width, height) { Name = "Screen" };
         }
         Current = _texture;
     }
