@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+using Stage;
 using Talvo.Art.Sounds.Music;
 
 namespace Talvo.Art.Tests;
@@ -20,7 +22,8 @@ public class MusicTests
         var clip = Soundtrack.Record(piece);
 
         Assert.InRange(clip.Length, 90, 100);
-        var left = Enumerable.Range(0, clip.Samples).Select(i => (int)clip.Data[2 * i]).ToArray();
+        var data = MemoryMarshal.Cast<byte, short>(((IBinaryAsset)clip).ToBytes()).ToArray();
+        var left = Enumerable.Range(0, clip.Samples).Select(i => (int)data[2 * i]).ToArray();
         var steps = left.Zip(left.Skip(1), (a, b) => Math.Abs(b - a)).Order().ToArray();
         Assert.InRange(Math.Abs(left[0] - left[^1]), 0, steps[steps.Length * 99 / 100]);
     }

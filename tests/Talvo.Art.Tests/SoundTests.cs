@@ -111,9 +111,10 @@ public class SoundTests
 
     private static float[] Left(AudioClip clip)
     {
+        var data = MemoryMarshal.Cast<byte, short>(((IBinaryAsset)clip).ToBytes());
         var samples = new float[clip.Samples];
         for (var i = 0; i < samples.Length; i++)
-            samples[i] = clip.Data[i * clip.Channels] / 32768f;
+            samples[i] = data[i * clip.Channels] / 32768f;
         return samples;
     }
 }

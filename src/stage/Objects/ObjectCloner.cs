@@ -28,7 +28,7 @@ internal sealed class ObjectCloner
         if (original is IBinaryAsset binary)
         {
             var bytes = binary.ToBytes();
-            ((IBinaryAsset)copy).ReadFrom(bytes, () => bytes);
+            ((IBinaryAsset)copy).ReadFrom(() => bytes);
         }
         return copy;
     }

@@ -2,10 +2,15 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>Uncompressed 16-bit audio.</summary>
+/// <summary>Uncompressed 16-bit audio. The samples of music and other long clips are in memory only while they play.</summary>
 public sealed class AudioClip : StageObject, IBinaryAsset
 {
-    private byte[] _data = [];
+    /// <summary>In seconds. Longer clips from a bundle are read whenever they start to play.</summary>
+    private const float MaxCachedLength = 10;
+
+    private Func<byte[]> _readData = () => [];
+
+    private byte[]? _data;
 
     public AudioClip() { }
 
@@ -32,14 +37,24 @@ public sealed class AudioClip : StageObject, IBinaryAsset
     [field: Authored]
     internal int Channels { get; } = 1;
 
-    internal ReadOnlySpan<short> Data => MemoryMarshal.Cast<byte, short>(_data);
+    /// <summary>Returns the interleaved 16-bit samples of all channels. They are read on the thread pool if they are not cached.</summary>
+    internal Task<byte[]> LoadData() => _data != null ? Task.FromResult(_data) : Task.Run(ReadData);
 
-    byte[] IBinaryAsset.ToBytes() => _data;
+    byte[] IBinaryAsset.ToBytes() => _data ?? ReadData();
 
-    void IBinaryAsset.ReadFrom(byte[] bytes, Func<byte[]> readAgain)
+    void IBinaryAsset.ReadFrom(Func<byte[]> read)
     {
-        if (Channels is not (1 or 2) || bytes.Length != (long)Samples * Channels * sizeof(short))
-            throw new InvalidDataException($"The sound '{Name}' has {bytes.Length} bytes for {Samples} samples of {Channels} channels.");
-        _data = bytes;
+        _readData = read;
+        if (Length <= MaxCachedLength)
+            _data = ReadData();
+    }
+
+    /// <exception cref="InvalidDataException">The data does not fit the clip's length.</exception>
+    private byte[] ReadData()
+    {
+        var data = _readData();
+        if (Channels is not (1 or 2) || data.Length != (long)Samples * Channels * sizeof(short))
+            throw new InvalidDataException($"The sound '{Name}' has {data.Length} bytes for {Samples} samples of {Channels} channels.");
+        return data;
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Stage;
 
@@ -84,6 +85,7 @@ internal sealed class SoundMixer(int sampleRate)
 
     private sealed class Voice(AudioClip clip, bool loops, int from)
     {
+        private readonly Task<byte[]> _data = clip.LoadData();
         private double _position = from;
         private bool _isEnding;
 
@@ -106,7 +108,12 @@ internal sealed class SoundMixer(int sampleRate)
         /// <summary>Returns false once the voice has finished.</summary>
         public bool AddTo(Span<float> samples, float smoothing)
         {
-            var data = clip.Data;
+            if (!_data.IsCompleted)
+                return true;
+            // The engine logs a failed read as an unobserved task exception.
+            if (_data.IsFaulted)
+                return false;
+            var data = MemoryMarshal.Cast<byte, short>(_data.GetAwaiter().GetResult());
             MixedSamples += samples.Length / 2;
             for (var i = 0; i < samples.Length; i += 2)
             {

@@ -82,6 +82,17 @@ public class SoundMixerTests
         Assert.All(Mix(20), sample => Assert.Equal(0, sample));
     }
 
+    /// <summary>Clips above ten seconds are not cached.</summary>
+    [Fact]
+    public void A_clip_that_has_to_be_read_first_plays_from_its_beginning()
+    {
+        var click = new AudioClip(Rate, 1, [Loud, .. new short[11 * Rate]]);
+        _mixer.Start(1, (AudioClip)new ObjectCloner().CopyAsset(click), false, 0);
+        _mixer.Set(1, 1, 1, 0);
+
+        Assert.True(SpinWait.SpinUntil(() => Mix(1)[0] > 0, TimeSpan.FromSeconds(10)));
+    }
+
     [Fact]
     public void A_sound_to_the_right_is_silent_on_the_left()
     {

@@ -34,14 +34,10 @@ public sealed partial class AssetBundle
     /// <summary>Reads an asset's files; thread-safe. A binary asset without references is fully deserialized here.</summary>
     internal AssetContent Read(BundleEntry entry)
     {
-        var content = new AssetContent(
-            entry.Fields ?? JsonElement.Parse(Extract(entry.File!)),
-            entry.Bulk == null ? null : Extract(entry.Bulk)
-        );
+        var content = new AssetContent(entry.Fields ?? JsonElement.Parse(Extract(entry.File!)));
         if (entry is not { Bulk: not null, Needs: null })
             return content;
-        // Does not keep the raw data, because a prefetched asset may stay pending for a long time.
-        return new(Fields: default, Bulk: null) { Asset = Fill(Create(entry), entry, content, new AssetDeserializer(_ => null)) };
+        return content with { Asset = Fill(Create(entry), entry, content, new AssetDeserializer(_ => null)) };
     }
 
     /// <summary>Returns null if the asset is corrupt or the bundle was unloaded.</summary>
@@ -90,8 +86,8 @@ public sealed partial class AssetBundle
     private StageObject Fill(StageObject asset, BundleEntry entry, AssetContent content, AssetDeserializer reader)
     {
         reader.Fill(asset, content.Fields);
-        if (content.Bulk != null)
-            ((IBinaryAsset)asset).ReadFrom(content.Bulk, () => Extract(entry.Bulk!));
+        if (entry.Bulk != null)
+            ((IBinaryAsset)asset).ReadFrom(() => Extract(entry.Bulk));
         return asset;
     }
 

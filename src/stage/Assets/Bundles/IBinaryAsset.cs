@@ -6,8 +6,8 @@ internal interface IBinaryAsset
     byte[] ToBytes();
 
     /// <summary>Called once, after the fields are deserialized, on any thread.</summary>
-    /// <param name="readAgain">Reads the same bytes again later, so the asset does not have to keep them in memory.</param>
-    void ReadFrom(byte[] bytes, Func<byte[]> readAgain);
+    /// <param name="read">Can be called again later, so that the asset does not have to keep the bytes in memory.</param>
+    void ReadFrom(Func<byte[]> read);
 
     /// <summary>Does decoding work on a pool thread that would otherwise delay the first use.</summary>
     void Unpack() { }

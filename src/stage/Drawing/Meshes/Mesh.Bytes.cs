@@ -37,7 +37,7 @@ public sealed partial class Mesh : IBinaryAsset
         return mesh;
     }
 
-    void IBinaryAsset.ReadFrom(byte[] bytes, Func<byte[]> readAgain) => Read(bytes);
+    void IBinaryAsset.ReadFrom(Func<byte[]> read) => Read(read());
 
     private void Read(ReadOnlySpan<byte> bytes)
     {

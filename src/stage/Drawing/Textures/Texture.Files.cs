@@ -41,9 +41,10 @@ public partial class Texture : IBinaryAsset
 
     byte[] IBinaryAsset.ToBytes() => _readFile?.Invoke() ?? EncodePng();
 
-    void IBinaryAsset.ReadFrom(byte[] bytes, Func<byte[]> readAgain)
+    void IBinaryAsset.ReadFrom(Func<byte[]> read)
     {
-        _readFile = readAgain;
+        _readFile = read;
+        var bytes = read();
         _decoded = new(() =>
         {
             var mipLevel = MipLimit;
