@@ -53,14 +53,15 @@ public sealed class TutorialPopupTests : HudTest
         Assert.True(response.IsCompleted);
 
         response = popup.WaitForResponse();
-        popup.SetDialog([(1, "Jump")], autoHide: true);
+        popup.SetDialog([(1, "Jump"), (1, "Good")], autoHide: true);
+        popup.SetDialog([], autoHide: true);
         popup.SetInputAnim(Input.Up);
         RunFor(3);
         Assert.Equal(("Jump", true, false), (TextOf("Text"), IsShown("Up"), response.IsCompleted));
         Finish(popup.HideInputAnim());
         Finish(response);
-        Run();
-        Assert.Equal((null, false), (TextOf("Text"), IsShown("Up")));
+        RunFor(0.5f);
+        Assert.Equal(("Good", false), (TextOf("Text"), IsShown("Up")));
     }
 
     [Fact]

@@ -49,12 +49,12 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
             : (text, 0);
     }
 
-    /// <summary>Shows a dialog from its first text.</summary>
+    /// <summary>Shows a dialog from its first text. Without texts, the current dialog goes on.</summary>
     public void SetDialog(IReadOnlyList<(int Speaker, string Text)>? dialog, bool autoHide)
     {
-        _texts = dialog ?? [];
-        if (_texts.Count == 0)
+        if (dialog is not { Count: > 0 })
             return;
+        _texts = dialog;
         _autoHide = autoHide;
         if (!ShowDialog(0) && _model.AutoClose)
             HideContent();
