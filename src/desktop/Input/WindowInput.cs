@@ -48,7 +48,10 @@ internal sealed class WindowInput : IInputDevice
     private HashSet<KeyCode> _keys = [];
     private HashSet<KeyCode> _lastKeys = [];
     private readonly List<KeyCode> _keysPressedAgain = [];
-    private readonly PressCounter _presses = PressCounter.Create();
+    private readonly MouseButtonMonitor _buttonMonitor = MouseButtonMonitor.Create();
+
+    /// <summary>What the system has reported of the mouse button and the window has not.</summary>
+    private readonly Queue<MouseButtonMonitor.Transition> _transitions = [];
     private int _unmatchedPresses;
     private bool _wasDown;
 
@@ -58,6 +61,8 @@ internal sealed class WindowInput : IInputDevice
         var pointer = Raylib.GetMousePosition() * size / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var isDown = Raylib.IsMouseButtonDown(MouseButton.Left);
         var clicks = CountClicks(isDown);
+        var (pressedAt, releasedAt) = LocateTransitions(isDown, clicks);
+        _wasDown = isDown;
         ReadPressedKeys();
         return new InputFrame(
             (int)size.X,
@@ -75,7 +80,9 @@ internal sealed class WindowInput : IInputDevice
             ReadText(),
             ReadEdits(),
             clicks,
-            _keysPressedAgain
+            _keysPressedAgain,
+            pressedAt,
+            releasedAt
         );
     }
 
@@ -86,13 +93,41 @@ internal sealed class WindowInput : IInputDevice
     private int CountClicks(bool isDown)
     {
         var before = _unmatchedPresses;
-        _unmatchedPresses = Math.Max(-1, _unmatchedPresses + _presses.Take() - (isDown && !_wasDown ? 1 : 0));
-        _wasDown = isDown;
+        _unmatchedPresses = Math.Max(-1, _unmatchedPresses + _buttonMonitor.Take(_transitions) - (isDown && !_wasDown ? 1 : 0));
         if (!Raylib.IsWindowFocused() || !Raylib.IsCursorOnScreen())
             _unmatchedPresses = 0;
         var clicks = Math.Clamp(_unmatchedPresses, 0, Math.Max(0, before));
         _unmatchedPresses -= clicks;
         return clicks;
+    }
+
+    /// <summary>Returns the positions at which the button was pressed and released, for the changes that this frame reports.</summary>
+    private (Vector2? PressedAt, Vector2? ReleasedAt) LocateTransitions(bool isDown, int clicks)
+    {
+        var isReleased = clicks > 0 || _wasDown && !isDown;
+        var releasedAt = isReleased && _wasDown ? Locate(isPress: false) : null;
+        var pressedAt = clicks > 0 || isDown && !_wasDown ? Locate(isPress: true) : null;
+        if (isReleased && !_wasDown)
+            releasedAt = Locate(isPress: false);
+        if (!isDown && _unmatchedPresses <= 0)
+            _transitions.Clear();
+        return (pressedAt, releasedAt);
+    }
+
+    /// <summary>
+    /// Returns the position of the next press or release, in pixels from the bottom left of the window. Discards older transitions, which the
+    /// system has reported later than the window.
+    /// </summary>
+    private Vector2? Locate(bool isPress)
+    {
+        while (_transitions.TryDequeue(out var transition))
+        {
+            if (transition.IsPress != isPress)
+                continue;
+            var position = transition.Position - Raylib.GetWindowPosition();
+            return position with { Y = Raylib.GetRenderHeight() - position.Y };
+        }
+        return null;
     }
 
     /// <summary>Unlike mouse buttons, keys that were pressed and released within a frame are queued by the window.</summary>

@@ -18,17 +18,28 @@ public static class Pointer
     public static bool SecondaryWentUp => !InputState.Current.Secondary && InputState.Previous.Secondary;
     public static float Wheel => InputState.Current.Wheel;
 
-    /// <summary>A touch is still listed in the frame in which it ends.</summary>
+    /// <summary>
+    /// A touch is still listed in the frame in which it ends. It begins and ends at the exact positions if the input device knows them, so that
+    /// a swipe shorter than a frame is complete.
+    /// </summary>
     public static IReadOnlyList<Touch> Touches
     {
         get
         {
             if (!IsDown && !WentUp)
                 return [];
-            OneTouch[0] = new(Phase, Position);
+            OneTouch[0] = new(Phase, TouchPosition);
             return OneTouch;
         }
     }
+
+    /// <summary>A press or release that the device reports together with another one is one frame late.</summary>
+    private static Vector2 TouchPosition =>
+        (
+            WentDown ? InputState.Current.PressedAt ?? InputState.Previous.PressedAt
+            : WentUp ? InputState.Current.ReleasedAt ?? InputState.Previous.ReleasedAt
+            : null
+        ) ?? Position;
 
     private static TouchPhase Phase =>
         WentDown ? TouchPhase.Began

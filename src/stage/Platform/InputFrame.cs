@@ -8,6 +8,8 @@ namespace Stage;
 /// <param name="KeysDown">Every key that is down, or was pressed since the previous report.</param>
 /// <param name="Clicks">Complete press-release pairs since the previous report that the button state does not show.</param>
 /// <param name="KeysPressedAgain">Keys that were down in the previous report and have since been released and pressed again.</param>
+/// <param name="PressedAt">The exact position of a press in this report, if the device knows it.</param>
+/// <param name="ReleasedAt">The exact position of a release in this report, if the device knows it.</param>
 public readonly record struct InputFrame(
     int Width,
     int Height,
@@ -21,5 +23,7 @@ public readonly record struct InputFrame(
     string TypedText,
     IReadOnlyList<EditKey> EditKeys,
     int Clicks = 0,
-    IReadOnlyCollection<KeyCode>? KeysPressedAgain = null
+    IReadOnlyCollection<KeyCode>? KeysPressedAgain = null,
+    Vector2? PressedAt = null,
+    Vector2? ReleasedAt = null
 );

@@ -35,6 +35,18 @@ public sealed class PointerTests : StageTest
     }
 
     [Fact]
+    public void A_swipe_shorter_than_a_frame_begins_and_ends_where_the_device_says()
+    {
+        Device.Next = ScriptedInput.Rest with { Pointer = new(50, 0), Clicks = 1, PressedAt = new(10, 0), ReleasedAt = new(90, 0) };
+        Run();
+        Assert.Equal([new(TouchPhase.Began, new(10, 0))], Pointer.Touches);
+
+        Device.Next = ScriptedInput.Rest with { Pointer = new(20, 0) };
+        Run();
+        Assert.Equal([new(TouchPhase.Ended, new(90, 0))], Pointer.Touches);
+    }
+
+    [Fact]
     public void A_window_that_never_had_the_focus_counts_as_having_it()
     {
         var seen = new List<bool>();

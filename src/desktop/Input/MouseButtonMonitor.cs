@@ -1,50 +1,64 @@
+using System.Collections.Concurrent;
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Talvo.Desktop.Input;
 
 /// <summary>
-/// Counts left mouse button presses through the operating system. The window only samples the button once a frame and misses shorter
-/// clicks.
+/// Reports presses and releases of the left mouse button through the operating system. The window only samples the button and the pointer
+/// once a frame, and so misses short clicks and the start and end of quick swipes.
 /// </summary>
-internal abstract partial class PressCounter
+internal abstract partial class MouseButtonMonitor
 {
-    public static PressCounter Create()
+    public static MouseButtonMonitor Create()
     {
         if (OperatingSystem.IsWindows())
             return new Windows();
-        if (OperatingSystem.IsLinux() && X11.Open() is { } counter)
-            return counter;
+        if (OperatingSystem.IsLinux() && X11.Open() is { } monitor)
+            return monitor;
         return new Unsupported();
     }
 
     /// <summary>Returns the number of presses since the last call.</summary>
-    public abstract int Take();
+    /// <param name="transitions">Receives all presses and releases since the last call, if the system tells their positions.</param>
+    public abstract int Take(Queue<Transition> transitions);
 
-    private sealed class Unsupported : PressCounter
+    /// <summary>A press or release at a position on the screen.</summary>
+    public readonly record struct Transition(bool IsPress, Vector2 Position);
+
+    private sealed class Unsupported : MouseButtonMonitor
     {
-        public override int Take() => 0;
+        public override int Take(Queue<Transition> transitions) => 0;
     }
 
-    private sealed partial class Windows : PressCounter
+    private sealed partial class Windows : MouseButtonMonitor
     {
         private const int LeftButton = 1;
 
         /// <summary>The lowest bit is set if the button was pressed since the last call.</summary>
-        public override int Take() => GetAsyncKeyState(LeftButton) & 1;
+        public override int Take(Queue<Transition> transitions) => GetAsyncKeyState(LeftButton) & 1;
 
         [LibraryImport("user32.dll")]
         private static partial short GetAsyncKeyState(int key);
     }
 
-    /// <summary>Reads raw pointer events on a separate X connection.</summary>
-    private sealed unsafe partial class X11 : PressCounter
+    /// <summary>
+    /// Receives raw pointer events on a separate X connection. They have no position, so a thread waits for them and asks for it at once.
+    /// </summary>
+    private sealed unsafe partial class X11 : MouseButtonMonitor
     {
         private const int AllMasterDevices = 1;
         private const int RawButtonPress = 15;
+        private const int RawButtonRelease = 16;
         private const int GenericEvent = 35;
         private readonly nint _display;
+        private readonly ConcurrentQueue<Transition> _transitions = [];
 
-        private X11(nint display) => _display = display;
+        private X11(nint display)
+        {
+            _display = display;
+            new Thread(Listen) { IsBackground = true, Name = "Mouse buttons" }.Start();
+        }
 
         public static X11? Open()
         {
@@ -56,8 +70,8 @@ internal abstract partial class PressCounter
                 var (major, minor) = (2, 0);
                 if (XIQueryVersion(display, ref major, ref minor) != 0)
                     return null;
-                var bits = stackalloc byte[2] { 0, 1 << (RawButtonPress - 8) };
-                var mask = new EventMask(AllMasterDevices, 2, bits);
+                var bits = stackalloc byte[3] { 0, 1 << (RawButtonPress - 8), 1 << (RawButtonRelease - 16) };
+                var mask = new EventMask(AllMasterDevices, 3, bits);
                 XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
                 XFlush(display);
                 return new X11(display);
@@ -68,21 +82,36 @@ internal abstract partial class PressCounter
             }
         }
 
-        public override int Take()
+        public override int Take(Queue<Transition> transitions)
         {
             var presses = 0;
+            while (_transitions.TryDequeue(out var transition))
+            {
+                transitions.Enqueue(transition);
+                presses += transition.IsPress ? 1 : 0;
+            }
+            return presses;
+        }
+
+        private void Listen()
+        {
             var any = stackalloc byte[192];
-            while (XPending(_display) > 0)
+            while (true)
             {
                 XNextEvent(_display, any);
                 var cookie = (Cookie*)any;
                 if (cookie->Type != GenericEvent || XGetEventData(_display, cookie) == 0)
                     continue;
-                if (cookie->EventType == RawButtonPress && ((RawEvent*)cookie->Data)->Button == 1)
-                    presses++;
+                if (((RawEvent*)cookie->Data)->Button == 1)
+                    _transitions.Enqueue(new(cookie->EventType == RawButtonPress, GetPointerPosition()));
                 XFreeEventData(_display, cookie);
             }
-            return presses;
+        }
+
+        private Vector2 GetPointerPosition()
+        {
+            XQueryPointer(_display, XDefaultRootWindow(_display), out _, out _, out var x, out var y, out _, out _, out _);
+            return new(x, y);
         }
 
         private readonly struct EventMask(int device, int length, byte* bits)
@@ -122,7 +151,17 @@ internal abstract partial class PressCounter
         private static partial int XFlush(nint display);
 
         [LibraryImport("libX11.so.6")]
-        private static partial int XPending(nint display);
+        private static partial int XQueryPointer(
+            nint display,
+            nint window,
+            out nint root,
+            out nint child,
+            out int rootX,
+            out int rootY,
+            out int x,
+            out int y,
+            out uint mask
+        );
 
         [LibraryImport("libX11.so.6")]
         private static partial int XNextEvent(nint display, byte* any);
