@@ -51,6 +51,29 @@ public class OnFootTests : RunnerTest
         Assert.Equal(outcome, string.Join(", ", _raised));
     }
 
+    [Theory]
+    [InlineData(24.2f, "dies")]
+    [InlineData(24.7f, "")]
+    public void A_runner_who_comes_down_just_behind_a_barrier_has_cleared_it(float takeOff, string outcome)
+    {
+        PutObstacle(ObstacleType.JumpOrSlideUnder, Lane.Middle, 30, bottom: 0.7f, top: 1.14f, length: 0.14f);
+        RunTo(takeOff);
+        Press(KeyCode.Up);
+        RunTo(29);
+        _raised.Clear();
+        RunFor(0.3f);
+        Assert.Equal(outcome, string.Join(", ", _raised));
+    }
+
+    [Fact]
+    public void A_slow_frame_does_not_carry_the_runner_through_a_barrier()
+    {
+        PutObstacle(ObstacleType.Jump, Lane.Middle, 30, top: 0.7f);
+        RunTo(29.2f);
+        Run(3, 0.13f);
+        Assert.Equal(["dies"], _raised);
+    }
+
     [Fact]
     public void A_command_acts_in_its_frame_and_a_change_of_lane_ends_before_the_next_begins()
     {

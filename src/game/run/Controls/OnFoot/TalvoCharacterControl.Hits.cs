@@ -62,7 +62,7 @@ public partial class TalvoCharacterControl
             return CharacterObstacleCollisionResult.ResolvedCollision;
         if (stateTypes.HasFlag(CharacterStateType.Slide) && obstacle.IsSlideKickable)
             return ByState();
-        if (IsSafe)
+        if (IsSafe || IsLandingBehind(collision))
             return CharacterObstacleCollisionResult.ResolvedCollision;
         return isSolidRamp && ByType() is { IsResolved: true } byRamp ? byRamp : ByState();
 
@@ -71,6 +71,22 @@ public partial class TalvoCharacterControl
 
         CharacterObstacleCollisionResult ByState() =>
             _collisionResolver.ResolveObstacleStateCollision(obstacle, collision, offset, stateTypes);
+    }
+
+    /// <summary>
+    /// True if the runner touches a barrier only after passing over it, which players see as cleared. A slow frame can carry the runner from
+    /// one side to the other, so the position before that frame counts.
+    /// </summary>
+    private bool IsLandingBehind(LaneObjectObstacleCollision collision)
+    {
+        if (
+            collision.ObstacleType
+            is not (LaneObjectObstacle.ObstacleObjectType.Jump or LaneObjectObstacle.ObstacleObjectType.JumpOrSlideUnder)
+        )
+            return false;
+        var forward = CharacterActor.Transform.Forward;
+        var position = CharacterActor.Transform.Position - forward * lastDistanceDelta;
+        return Vector3.Dot(collision.Collider.ClosestPoint(position) - position, forward) < 0;
     }
 
     private CharacterObstacleCollisionResult BreakInDash(LaneObjectObstacle obstacle)
