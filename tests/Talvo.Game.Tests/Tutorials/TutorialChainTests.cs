@@ -1,4 +1,7 @@
 using System.Numerics;
+using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
+using Talvo.GUI;
 using Talvo.Server.Rules;
 using Talvo.Tutorials;
 using static Talvo.Automation.UnreliableConnection;
@@ -41,6 +44,15 @@ public sealed class TutorialChainTests : NewcomerTest
         Driver.Input.Tap(GuiActions.PositionOf("ButtonStart"));
         WaitFor(() => GameState.IsRunning);
         Assert.True(GameState.Run is { DoNotPause: false, DoNotSpawnPowerup: false, NeverShowRevivePopup: false });
+    }
+
+    [Fact]
+    public void The_tutorial_popup_covers_neither_the_loading_screen_nor_a_claimed_reward()
+    {
+        PlayUntil("FieldTraining-ButtonStart").Respond!(Driver.Input);
+        AssertUncovered<GUILoading>(fadeFrames: 0);
+        PlayUntil("ClaimAchievement-TutorialAchievement").Respond!(Driver.Input);
+        AssertUncovered<GUIRewardAnim>(fadeFrames: 15);
     }
 
     [Theory]
@@ -173,6 +185,17 @@ public sealed class TutorialChainTests : NewcomerTest
             attempts[path] = attempts.GetValueOrDefault(path) + 1;
             return attempts[path] % 2 == 1 ? Outcome.ResponseLost : Outcome.Sent;
         }
+    }
+
+    /// <summary>Waits for the view, and checks every frame until it closes.</summary>
+    /// <param name="fadeFrames">For how many frames the popup may still fade out.</param>
+    private void AssertUncovered<TView>(int fadeFrames)
+        where TView : GUIScreen
+    {
+        var gui = ServiceLocator.Get<GUIManager>();
+        WaitFor(() => gui.Get<TView>() != null);
+        for (Run(fadeFrames); gui.Get<TView>() != null; Run())
+            Assert.NotEqual(true, TutorialPopupController.Instance?.IsActive());
     }
 
     private void AssertOnlyRefusals() =>

@@ -28,6 +28,9 @@ public sealed class AchievementTutorialBuilder : TutorialBuilderBase
             .AddHighlightStep(typeof(GUIAchievements), "TutorialAchievement", 0.5f, new(355, 245))
             .AddTaskTutorialStep("Waiting for claiming achievement", WaitForAchievementClaim)
             .AddCompleteStep()
+            .AddHidePopupStep()
+            .AddWaitForOpenStep(typeof(GUIRewardAnim))
+            .AddWaitForCloseStep(typeof(GUIRewardAnim))
             .Build();
 
     private static Task WaitForAchievementClaim() =>

@@ -22,7 +22,7 @@ public sealed class BundlePurchaseTutorialBuilder : TutorialBuilderBase
             .AddShowPopupStep("Tutorial_End3")
             .AddHighlightStep(typeof(GUIMainNavigator), "ButtonStore", 0.5f, new(410, -1130))
             .AddWaitForOpenStep(typeof(GUIStoreOffers))
-            .AddShowPopupStep("Tutorial_Bundle1_Desc", positionY: -300)
+            .AddShowPopupStep("Tutorial_Bundle1_Desc", positionY: -500)
             .AddHighlightStep(typeof(GUIStoreOffers), "TutorialBundle", 0.1f, new(0, 132))
             .AddTaskTutorialStep("Waiting for bundle purchase", WaitForBundlePurchase)
             .AddCompleteStep()

@@ -20,7 +20,6 @@ public sealed class FieldTraining1TutorialBuilder : FieldTrainingTutorialBuilder
             .AddWaitForOpenStep(typeof(GUIAgency))
             .AddShowPopupStep("Tutorial_FT2_Desc", positionY: -75)
             .AddHighlightStep(typeof(GUIAgency), "ButtonStart", 0.5f, PlayButton)
-            .AddWaitForCloseStep(typeof(GUIAgency))
             .AddActionStep("Disable endless sendscore", () => ServiceLocator.Get<EndlessLeaderboardService>().EnabledSendScore = false)
             .AddSteps(BeginRun())
             .AddWaitForOpenStep(typeof(GUIResultsEndless))

@@ -32,7 +32,6 @@ public sealed class FieldTraining2TutorialBuilder : FieldTrainingTutorialBuilder
             .AddTaskTutorialStep("Leave refused run", () => HasResults() ? LeaveResults().PerformAsync() : Task.CompletedTask)
             .AddShowPopupStep()
             .AddHighlightStep(typeof(GUIAgency), "ButtonStart", 0.5f, PlayButton)
-            .AddWaitForCloseStep(typeof(GUIAgency))
             .AddSteps(BeginRun())
             .Build();
         return RepeatUntil(WaitForNetworkResponse("endless_event/send_score"), steps, HasResults);

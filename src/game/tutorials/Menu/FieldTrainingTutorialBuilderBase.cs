@@ -1,5 +1,7 @@
 using System.Numerics;
 using Korvat.Core;
+using Stage;
+using Talvo.Events;
 using Talvo.GameLogic;
 using Talvo.GUI;
 
@@ -13,10 +15,12 @@ public abstract class FieldTrainingTutorialBuilderBase : TutorialBuilderBase
     private static GameLogicBase Run => ServiceLocator.Get<GameService>()._gameLogic!;
 
     /// <summary>
-    /// Returns the steps that give the player control of the run, without power-ups or the pause menu, which could quit it.
+    /// Returns the steps that wait until the player starts the run, and give control of it, without power-ups or the pause menu, which
+    /// could quit it.
     /// </summary>
     protected static Tutorial BeginRun() =>
         ConditionalBuilder
+            .AddTaskTutorialStep("Waiting for start of run", WaitForRunStart)
             .AddTaskTutorialStep("Disable Input Validator", DisableInputValidator)
             .AddHidePopupStep()
             .AddWaitForOpenStep(typeof(GUIIngame))
@@ -32,4 +36,23 @@ public abstract class FieldTrainingTutorialBuilderBase : TutorialBuilderBase
             .AddHighlightStep(typeof(GUIResultsEndless), "ButtonMainMenu", 3, buttonPosition)
             .AddWaitForCloseStep(typeof(GUIResultsEndless))
             .Build();
+
+    /// <summary>
+    /// Completes when the player starts a run. The popup disappears at once, because loading would stop it while it fades out in front of
+    /// the loading screen.
+    /// </summary>
+    private static async Task WaitForRunStart()
+    {
+        var started = EventLocator.Find<GUIEvents>().GameModeStarted;
+        Completion raised = new();
+        started.AddListener(OnStarted);
+        await raised.Task;
+        started.RemoveListener(OnStarted);
+
+        void OnStarted()
+        {
+            TutorialPopupController.Instance?.SetActive(false);
+            raised.TrySet();
+        }
+    }
 }
