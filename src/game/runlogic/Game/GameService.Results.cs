@@ -57,8 +57,8 @@ public partial class GameService
         }
         // The run ends in the middle of a frame and must finish that frame before it is destroyed.
         await Wait.NextFrame;
-        // The backdrop fills the window until the result opens.
-        if (result is GameResult { LevelData: var playedLevel })
+        // The backdrop fills the window until the result or the menus open.
+        if (_gameData?.GameMode.LevelData is { } playedLevel)
             _guiService.SetBackdrop(playedLevel);
         DestroyGameLogic();
         // The run's objects are removed at the end of the frame, and only then the assets that they use.
