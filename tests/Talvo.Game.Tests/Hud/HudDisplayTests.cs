@@ -62,7 +62,7 @@ public sealed class HudDisplayTests : HudTest
 
         Assert.Equal($"{goals[0, 1]!.Value:#,0}", TextOf("Objective1ValueNext"));
         Assert.Equal((true, false), (IsShown("ActualObjective1Star1"), IsShown("ActualObjective1Star2")));
-        Assert.Equal("Done: Jump 7×", TextOf("ObjectiveText"));
+        Assert.Equal("Done: Jump over 7 obstacles", TextOf("ObjectiveText"));
         RunFor(2.1f);
         Assert.False(IsShown("ObjectiveCompleteComponent"));
 
