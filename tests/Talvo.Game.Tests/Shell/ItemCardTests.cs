@@ -120,7 +120,10 @@ public sealed class ItemCardTests : ScreenTest
     {
         _field.Set(Item(CurrencyType.CharacterCardCurrencyYarlaCharacterSkin1, 1));
         TapCard();
-        Assert.Equal(("Yarla", "Type: Agent", true), (Tooltip!.Name.AsString(), Tooltip.TypeName.AsString(), Tooltip.Rarity.IsVisible()));
+        Assert.Equal(
+            ("Yarla", "Type: Agent card", true),
+            (Tooltip!.Name.AsString(), Tooltip.TypeName.AsString(), Tooltip.Rarity.IsVisible())
+        );
         Assert.Matches(@"^Class: \w+", Tooltip.Rarity.AsString());
 
         _field.Set(Item(CurrencyType.SoftCurrency, 1));

@@ -12,7 +12,7 @@ internal sealed class AbilityUpgradedTemplate : ViewTemplate<GUIAbilityUpgraded>
     protected override void Build()
     {
         var fields = Row(view => view.Fields);
-        var (hero, details, buttons) = Celebration("AbilityUpgraded_Level");
+        var (hero, details, buttons) = Celebration(LabelText.Localized(fields.Headline));
         hero.Sounding(GameSound.Reward);
         View.SkillSlot = hero.SkillSlot(Center(0, 0, TileSize, TileSize)).SceneObject;
         hero.Group(hero.Area).Twinkling(reach: 460, delay: 0.2f);

@@ -43,6 +43,7 @@ public static class LocalizationKeys
     public const string TOOLTIP_NAMEPLAYERICON = "Tooltip_NamePlayerIcon";
     public const string TOOLTIP_NAMEPLAYERNAMETAG = "Tooltip_NamePlayerNametag";
     public const string TOOLTIP_RESOURCEAGENT = "Tooltip_ResourceAgent";
+    public const string TOOLTIP_RESOURCEAGENTCARD = "Tooltip_ResourceAgentCard";
     public const string TOOLTIP_RESOURCEXP = "Tooltip_ResourceXP";
     public const string TOOLTIP_RESOURCEBRIEFCASE = "Tooltip_ResourceBriefcase";
     public const string TOOLTIP_RESOURCEDAILYTASK = "Tooltip_ResourceDailyTask";
@@ -173,6 +174,8 @@ public static class LocalizationKeys
     public const string ABILITYUPGRADE_UPGRADE = "AbilityUpgrade_Upgrade";
     public const string ABILITYUPGRADE_UNLOCK = "AbilityUpgrade_Unlock";
     public const string ABILITYUPGRADE_LOCKED = "AbilityUpgrade_Locked";
+    public const string ABILITYUPGRADED_LEVEL = "AbilityUpgraded_Level";
+    public const string ABILITYUPGRADED_UNLOCKED = "AbilityUpgraded_Unlocked";
     public const string KILOMETERS = "kilometers";
     public const string METERS = "meters";
     public const string PERCENT = "percent";

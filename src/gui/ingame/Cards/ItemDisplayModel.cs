@@ -72,7 +72,7 @@ public class ItemDisplayModel(
     {
         var key = (GetCharacterId() != 0 ? CurrencyKeys.CharacterToken : Category) switch
         {
-            CurrencyKeys.CharacterToken => LocalizationKeys.TOOLTIP_RESOURCEAGENT,
+            CurrencyKeys.CharacterToken => LocalizationKeys.TOOLTIP_RESOURCEAGENTCARD,
             CurrencyKeys.XP => LocalizationKeys.TOOLTIP_RESOURCEXP,
             CurrencyKeys.LootboxKey => LocalizationKeys.TOOLTIP_RESOURCEBRIEFCASE,
             CurrencyKeys.Other => BalanceUtils.GetSubID(Id) switch

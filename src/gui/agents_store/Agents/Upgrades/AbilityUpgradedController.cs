@@ -1,11 +1,12 @@
 using Korvat.GUIEngine;
+using Talvo.Definitions;
 using Talvo.Player;
 
 namespace Talvo.GUI;
 
 public sealed record AbilityUpgradedModel(CharacterSkin CharacterSkin, int AbilityIndex, UpgradeableItem UpgradeableItem) : IGUIModel;
 
-/// <summary>Celebrates a skill's new level. The caller closes it.</summary>
+/// <summary>Celebrates a skill that was unlocked or has a new level. The caller closes it.</summary>
 public class AbilityUpgradedController(AbilityUpgradedModel model)
     : GUIBaseScreenController<AbilityUpgradedModel, GUIAbilityUpgraded>(model)
 {
@@ -15,6 +16,9 @@ public class AbilityUpgradedController(AbilityUpgradedModel model)
     {
         var (skin, index, item) = Model;
         var fields = _gui.Fields.DataRow;
+        fields.Headline.Set(
+            item.ActualDisplayUpgradeLevel == 1 ? LocalizationKeys.ABILITYUPGRADED_UNLOCKED : LocalizationKeys.ABILITYUPGRADED_LEVEL
+        );
         fields.Title.Set(item.GetName());
         fields.Description.Set(_userService.Me.Inventory.GetSkinAbilityDescription(skin, index));
         fields.SkillSlot.SceneObject = _gui.SkillSlot;

@@ -15,6 +15,7 @@ public class GUIAbilityUpgraded : GUIScreen
 
 public class AbilityUpgradedFields : DataRow
 {
+    public DataField Headline = null!;
     public DataField Title = null!;
     public DataField Description = null!;
     public SkillField SkillSlot = null!;
