@@ -17,6 +17,7 @@ public sealed class LoginRewardScreenTests() : MetaScreenTest(PreparedPlayer.Reg
         Tap("sprTasksButton");
         Tap("OnDailyLoginRewards");
         SkipPast(Tomorrow);
+        Assert.Equal("Ready!", View<GUIDailyLoginRewards>().TimerInfo.DataRow.TimeLabel.AsString());
         Tap("OnClose");
         TakeReward("Day 2", CurrencyType.Material11Currency, 10);
 

@@ -123,6 +123,7 @@ public static class LocalizationKeys
     public const string HTTPERROR = "HttpError";
     public const string NETWORKERROR = "NetworkError";
     public const string DAY_NUMBER = "DAY_NUMBER";
+    public const string TASKS_GIFTREADY = "Tasks_GiftReady";
     public const string ACHIEVEMENTSPROGRESS = "AchievementsProgress";
     public const string INGAMEREMAININGTIME = "IngameRemainingTime";
     public const string OBJECTIVECOMPLETED = "ObjectiveCompleted";

@@ -2,6 +2,7 @@ using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.Localization;
 using Talvo.Balance;
+using Talvo.Definitions;
 
 namespace Talvo.GUI;
 
@@ -16,14 +17,12 @@ public class DailyLoginRewardsController(DailyLoginRewardsModel model)
     private readonly UserService _userService = ServiceLocator.Get<UserService>();
     private readonly TimeService _timeService = ServiceLocator.Get<TimeService>();
     private readonly LocalizationService _localizationService = ServiceLocator.Get<LocalizationService>();
-    private readonly Countdown _countdown = new();
+    private readonly Countdown _countdown = new(endedTextId: LocalizationKeys.TASKS_GIFTREADY);
 
-    /// <summary>Keeps the last text once the reward is due.</summary>
     public void Tick(float dt)
     {
-        var left = _userService.Me.DailyLoginRewardLastClaimed.AddDays(1) - _timeService.GetServerTime();
-        if (left >= TimeSpan.Zero)
-            _countdown.Show(_gui.TimerInfo.DataRow.TimeLabel, left);
+        var next = _userService.Me.DailyLoginRewardLastClaimed.AddDays(1);
+        _countdown.Show(_gui.TimerInfo.DataRow.TimeLabel, next - _timeService.GetServerTime());
     }
 
     public override Task Destroy()

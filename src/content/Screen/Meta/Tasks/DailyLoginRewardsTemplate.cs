@@ -10,8 +10,7 @@ internal sealed class DailyLoginRewardsTemplate : TaskPageTemplate<GUIDailyLogin
     protected override void Build()
     {
         var (head, list) = HeadAndList(Model(view => view.RewardsDataList));
-        LabelText countdown = new(Field: Row(view => view.TimerInfo).TimeLabel, InitialText: "-");
-        AddPoster(head, ScreenIllustration.Calendar, "Tasks_NextGiftIn", countdown, "Tasks_GiftHint");
+        AddPoster(head, ScreenIllustration.Calendar, "Tasks_NextGift", Row(view => view.TimerInfo).TimeLabel, "Tasks_GiftHint");
         // An entry is taller than its calendar leaf, so that the leaf's rings are not clipped when the list scrolls to it.
         list.Entry(246, 348, AddDay).Container.StartMargin = -Places.Gap;
         (View.Container, View.ScrollList) = (list.Container, list.Scroll);
