@@ -13,10 +13,18 @@ internal abstract class TaskPageTemplate<TView> : ViewTemplate<TView>
     private const float HeadBottom = 372;
     private const float RowHeight = 216;
 
-    protected (Widget Head, ListWidget<TRow> List) HeadAndList<TRow>(ModelBinding<TRow> model)
+    /// <param name="hint">A line between the header and the list.</param>
+    protected (Widget Head, ListWidget<TRow> List) HeadAndList<TRow>(ModelBinding<TRow> model, string? hint = null)
     {
+        const float hintHeight = 60;
         var page = InnerPage();
-        var list = page.PageList(model, top: HeadBottom - Places.Gap);
+        var listTop = HeadBottom - Places.Gap;
+        if (hint != null)
+        {
+            page.Outlined(hint, Places.PageRows(listTop, listTop - hintHeight));
+            listTop -= hintHeight + Places.Gap;
+        }
+        var list = page.PageList(model, listTop);
         return (page.Panel(Places.PageRows(top: 891, HeadBottom)), list);
     }
 
