@@ -23,6 +23,9 @@ public sealed class TextEntry
 
     public TextEntryState State { get; private set; }
 
+    /// <summary>Whether a key, rather than the pointer, has confirmed the text.</summary>
+    public bool IsSubmitted { get; private set; }
+
     public string Text
     {
         get => _text;
@@ -101,6 +104,7 @@ public sealed class TextEntry
                 Insert('\n');
                 break;
             case EditKey.Enter or EditKey.Submit:
+                IsSubmitted = true;
                 Close();
                 break;
             case EditKey.Cancel:

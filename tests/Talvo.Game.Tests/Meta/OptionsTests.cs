@@ -130,6 +130,17 @@ public sealed class OptionsTests : MetaScreenTest
     }
 
     [Fact]
+    public void Enter_redeems_the_typed_code()
+    {
+        var before = Diamonds;
+        Tap("OnReedemClick");
+        Driver.Input.Type("pigeon");
+        Run(2);
+        Driver.Input.Press(KeyCode.Return);
+        WaitFor(() => Diamonds == before + 25);
+    }
+
+    [Fact]
     public void A_code_that_meets_a_stopped_server_pays_out_when_it_is_back()
     {
         var before = Diamonds;

@@ -33,7 +33,8 @@ internal sealed class RedeemPopupTemplate : ViewTemplate<GUIRedeemPopup>
         var panel = Dialog(720, "Redeem_Title", methods.OnClose);
         panel.Image(ScreenIcon.Code, TopLeft(54, 120, 150, 150));
         panel.Body("Redeem_Hint", TopRight(48, 108, 720, 174), HorizontalAlign.Left);
-        panel.TextField(Row(view => view.RedeemData).Code, Top(0, 318, 912, 130)).Get<GUIInputField>().StartsEditing = true;
-        panel.Button(ButtonColor.Gold, "Redeem_Button", methods.OnRedeem, Places.DialogButton);
+        var code = panel.TextField(Row(view => view.RedeemData).Code, Top(0, 318, 912, 130)).Get<GUIInputField>();
+        code.StartsEditing = true;
+        code.SubmitButton = panel.Button(ButtonColor.Gold, "Redeem_Button", methods.OnRedeem, Places.DialogButton).Get<GUIButton>();
     }
 }

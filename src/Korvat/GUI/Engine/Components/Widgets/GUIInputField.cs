@@ -16,6 +16,9 @@ public sealed class GUIInputField : DataBinding, IInputComponent
     /// <summary>If true, the field takes keyboard focus when it appears, without a tap.</summary>
     public bool StartsEditing;
 
+    /// <summary>The button that Enter taps after it has confirmed the text, or null.</summary>
+    public GUIButtonBase? SubmitButton;
+
     /// <summary>Null unless the player is typing.</summary>
     private TextEntry? _keyboard;
     private string _textBeforeEdit = "";
@@ -79,7 +82,10 @@ public sealed class GUIInputField : DataBinding, IInputComponent
         entry.Close();
         Manager?.SetAllInputEnabled(true);
         Label.Text = isConfirmed ? entry.Text : _textBeforeEdit;
-        if (isConfirmed)
-            SetDataFieldValue(entry.Text);
+        if (!isConfirmed)
+            return;
+        SetDataFieldValue(entry.Text);
+        if (entry.IsSubmitted)
+            SubmitButton?.OnTap(Manager!.GUICamera);
     }
 }
