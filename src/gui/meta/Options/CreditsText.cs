@@ -27,7 +27,8 @@ public class CreditsText : GUIScrollableComponent
     public override void Tick(float dt)
     {
         base.Tick(dt);
-        // The mask is in world space, and the sheet moves while it opens.
+        // The mask is in world space, and the sheet moves while it opens and widens with the window.
+        maskArea.Width = RectTransform.Rect.Width;
         UpdateMask(rescanForMaskables: false);
         if (!_startScroll || IsScrolling)
             return;
