@@ -32,6 +32,14 @@ public sealed class PauseAndReviveTests : HudTest
         Assert.True(runner.Distance > distance);
     }
 
+    [Fact]
+    public void The_pause_screen_shows_no_best_score_in_the_first_run_of_a_mode()
+    {
+        StartSafeRun();
+        Tap("OnPause");
+        Assert.Equal("-", TextOf("LastHighScore"));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
