@@ -61,7 +61,12 @@ public abstract partial class IngameControllerBase<T>(IngameModel model)
 
     public void OnUpdate(float deltaTime) { }
 
-    void IModule.Destroy() => Close();
+    void IModule.Destroy()
+    {
+        // Closing takes a few frames, in which the menus' backdrop already fills the window.
+        SetActive(false);
+        Close();
+    }
 
     public override Task Destroy()
     {
