@@ -122,6 +122,20 @@ public sealed class BriefcaseTests : StoreScreenTest
         AssertClientMatchesServer();
     }
 
+    [Fact]
+    public void Escape_closes_the_list_of_contents_and_then_the_briefcase()
+    {
+        Open(MysteryBoxType.CommonBox);
+        Tap("OnShowChances");
+
+        Press(KeyCode.Escape);
+        Run(30);
+        Assert.False(Shown<GUIMysteryBoxOpen>().Single().Fields.DataRow.ChancePopup.IsVisible());
+
+        Press(KeyCode.Escape);
+        WaitForView<BriefCasesContainer>();
+    }
+
     private void Open(MysteryBoxType box)
     {
         OpenStore(StoreOpenType.MysteryBox);

@@ -45,7 +45,13 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
     public override Task OnClose(object? sender) =>
         _guiService.MainNavigator.ChangeNavigatorTab<StoreController>(new StoreModel(StoreOpenType.MysteryBox, 0));
 
-    public override Task OnBack() => OnClose(null);
+    public override Task OnBack()
+    {
+        if (!Row.ChancePopup.IsVisible())
+            return OnClose(null);
+        OnCloseChances(null);
+        return Task.CompletedTask;
+    }
 
     protected override void InitializeEx()
     {
