@@ -34,6 +34,14 @@ public sealed class StorePageTests : StoreScreenTest
     }
 
     [Fact]
+    public void A_page_chosen_in_the_open_store_starts_at_its_top()
+    {
+        OpenStore(StoreOpenType.MysteryBox);
+        Tap("OnCurrencies");
+        GuiActions.PositionOf("OnBuy", CardOf((uint)BundleType.HardCurrencyPack1));
+    }
+
+    [Fact]
     public void A_double_click_on_a_pack_charges_the_shown_price_once()
     {
         OpenStore(StoreOpenType.SoftCurrency);

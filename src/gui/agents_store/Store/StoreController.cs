@@ -15,11 +15,14 @@ public class StoreController(StoreModel model) : GUIBaseTabScreenController<Stor
 
     private StoreTabMethods Tabs => _gui.TabMethods.DataRow;
 
-    public Task OnOffers(object? sender) => OpenPage<StoreOffersController>(_model);
+    /// <summary>Only the first page scrolls to the section that the store was opened for.</summary>
+    private StoreModel PageModel => GuiTabChanger.ActualTab == null ? _model : new(StoreOpenType.None, 0);
 
-    public Task OnCurrencies(object? sender) => OpenPage<StoreCurrenciesController>(_model);
+    public Task OnOffers(object? sender) => OpenPage<StoreOffersController>(PageModel);
 
-    public Task OnBriefcases(object? sender) => OpenPage<StoreBriefcasesController>(_model);
+    public Task OnCurrencies(object? sender) => OpenPage<StoreCurrenciesController>(PageModel);
+
+    public Task OnBriefcases(object? sender) => OpenPage<StoreBriefcasesController>(PageModel);
 
     /// <summary>Shows the coin packs.</summary>
     public async Task OpenSoftCurrency()
