@@ -117,11 +117,12 @@ internal static class ScriptCommands
         await ServiceLocator.Get<GUIService>().BuyItem(bundle, 1, needRewardPopup: true, needConfirm: false);
     }
 
-    /// <summary>A run may have found suitcases, whose popups hold up the result screen.</summary>
+    /// <summary>Popups for suitcases and for new levels hold up the result screen.</summary>
     private static bool DismissPopupsUntilResultIsReady(ScriptPlayer player)
     {
         const int framesBetweenPresses = 30;
-        if (GameState.Result != null && GameState.Message != null && Clock.FrameCount % framesBetweenPresses == 0)
+        var isPopupOpen = GameState.Message != null || GuiActions.IsOpen(nameof(GUILevelUp));
+        if (GameState.Result != null && isPopupOpen && Clock.FrameCount % framesBetweenPresses == 0)
             player.Device.Press(KeyCode.Escape);
         return GameState.IsResultReady;
     }

@@ -18,7 +18,7 @@ public sealed class ResultScreenTests : GameTest
     private static uint PlayedLevel => GameState.Run!._gameData.GameMode.LevelData!.ID;
 
     [Fact]
-    public void A_lost_level_can_be_repeated_and_a_won_one_leads_to_the_next()
+    public void A_lost_level_can_be_repeated_and_a_won_one_levels_the_player_up_and_leads_to_the_next()
     {
         PlayCampaign();
         GameState.Run!.EndGame(GameEnd.Normal);
@@ -31,6 +31,9 @@ public sealed class ResultScreenTests : GameTest
 
         GameState.Run!._objectiveManager.OnEvent(ObjectiveKeys.ActionScore, 2_000_000);
         ReachAllStars();
+        WaitFor(() => GuiActions.IsOpen(nameof(GUILevelUp)));
+        Run(30);
+        Press(KeyCode.Escape);
         WaitFor(() => GameState.IsResultReady);
         Assert.InRange(GameState.Me.PlayerStats.MaxScore, 2_001_000, 2_002_000);
         var view = View<GUIResults>();
@@ -96,16 +99,17 @@ public sealed class ResultScreenTests : GameTest
     }
 
     [Fact]
-    public void The_menus_backdrop_fills_the_window_between_a_run_and_its_result()
+    public void The_menus_backdrop_takes_the_place_of_a_run_and_its_HUD()
     {
         PlayCampaign();
         var backdrop = ServiceLocator.Get<GUIManager>().FullscreenBg!;
-        Assert.False(backdrop.IsActive);
+        var hud = View<GUIIngameBase>();
+        Assert.Equal((false, true), (backdrop.IsActive, hud.IsActive()));
 
         GameState.Run!.EndGame(GameEnd.Normal);
         WaitFor(() => GameState.Run == null);
 
-        Assert.True(backdrop.IsActive);
+        Assert.Equal((true, false), (backdrop.IsActive, hud.Exists() && hud.IsActive()));
     }
 
     [Fact]
@@ -149,6 +153,7 @@ public sealed class ResultScreenTests : GameTest
         _ = screen.WaitForResponse();
         WaitFor(() => GuiActions.IsOpen(nameof(GUIRewardAnim)));
         Run(90);
+        Assert.Equal("Found in a suitcase", View<GUIRewardAnim>().Fields.DataRow.Title.AsString());
         ConfirmMessage();
 
         Assert.StartsWith("Hard mode is open.", WaitForMessage());

@@ -52,14 +52,8 @@ public sealed class RunTests : GameTest
         var gui = ServiceLocator.Get<GUIManager>();
         Assert.Equal([typeof(GUIStartLevel), typeof(GUIOutOfEnergy)], gui.OpenAllGUIs.TakeLast(2).Select(view => view.GetType()));
 
-        // The briefing opens a popup for each level-up of the last run, above the energy popup.
-        WaitFor(() => gui.ActualGuiScreen is GUILevelUp);
-        while (gui.ActualGuiScreen is GUILevelUp or GUIOutOfEnergy)
-        {
-            Run(30);
-            Press(KeyCode.Escape);
-            Run(30);
-        }
+        Run(30);
+        Press(KeyCode.Escape);
         WaitFor(() => gui.ActualGuiScreen is GUIStartLevel);
 
         Run(1, ServiceLocator.Get<EnergySystemService>().GetEnergyRefillRate());

@@ -70,6 +70,7 @@ public static class LocalizationKeys
     public const string PAUSE_LEAVEQUESTION = "Pause_LeaveQuestion";
     public const string RESULTS_LOST = "Results_Lost";
     public const string RESULTS_NOREWARDS = "Results_NoRewards";
+    public const string RESULTS_SUITCASE = "Results_Suitcase";
     public const string RESULTSENDLESS_BEST = "ResultsEndless_Best";
     public const string RESULTSENDLESS_LEAGUE = "ResultsEndless_League";
     public const string RESULTSENDLESS_PROMOTE = "ResultsEndless_Promote";

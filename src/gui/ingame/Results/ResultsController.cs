@@ -57,8 +57,12 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
     {
         var groups = changes.SeparatedChangedItems;
         ListRewards(ListedRewards.SelectMany(type => groups.GetValueOrDefault(type) ?? []));
-        if (groups.TryGetValue(InventoryChangeType.CollectedBoxContent, out var boxContent))
-            await _guiService.ShowRewardAsync(changes.Id, boxContent, forceShowPopup: true);
+        // Presents a level-up too, with or without a suitcase.
+        await _guiService.ShowRewardAsync(
+            changes.Id,
+            groups.GetValueOrDefault(InventoryChangeType.CollectedBoxContent),
+            _localizationService.Localize(LocalizationKeys.RESULTS_SUITCASE)
+        );
         if (
             groups.ContainsKey(InventoryChangeType.FirstLevelReward)
             && Episode.LevelDifficulty == LevelDifficulty.Normal
