@@ -261,6 +261,17 @@ public sealed class ResultScreenTests : GameTest
     }
 
     [Fact]
+    public void The_player_can_leave_as_soon_as_the_bonus_has_arrived()
+    {
+        PlayEndless(actionScore: 500);
+        TapOnResult("OnGetBonusReward");
+        WaitFor(() => GuiActions.IsOpen(nameof(GUIRewardAnim)));
+        WaitFor(() => !GuiActions.IsOpen(nameof(GUIRewardAnim)));
+        LeaveResult("ButtonMainMenu");
+        WaitFor(() => GameState.IsAtHub);
+    }
+
+    [Fact]
     public void A_bonus_video_blocks_the_other_buttons_and_is_offered_again_if_it_is_closed_early()
     {
         PlayEndless(actionScore: 500);

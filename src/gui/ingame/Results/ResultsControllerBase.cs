@@ -3,6 +3,7 @@ using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Korvat.Util;
+using Korvat.Utils;
 using Stage;
 using Talvo.Ads;
 using Talvo.Data;
@@ -127,7 +128,7 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
 
     private Task OnRestart(object sender) => Respond(ResultEndType.Restart);
 
-    /// <summary>Blocks the other buttons until the reward has been presented. The offer returns if the player did not get it.</summary>
+    /// <summary>Blocks the other buttons until the reward has arrived. The offer returns if the player did not get it.</summary>
     private Task OnGetBonusReward(object sender) =>
         Guarded(async () =>
         {
@@ -136,13 +137,20 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
             var (result, endpoint) = BonusSource;
             try
             {
-                await _guiEvents.GetBonusRewardClicked.RaiseAsync(new(result, endpoint, result.TransactionLogId, PresentBonus));
+                await _guiEvents.GetBonusRewardClicked.RaiseAsync(new(result, endpoint, result.TransactionLogId, StartPresentingBonus));
             }
             finally
             {
                 SharedFields.OnGetBonusReward.SetVisible(!_hasBonus);
             }
         });
+
+    /// <summary>Does not wait for the presentation, so that the player can leave meanwhile.</summary>
+    private Task StartPresentingBonus(IReadOnlyDictionary<uint, int> bonus)
+    {
+        TaskRunner.Run(PresentBonus(bonus), continueOnCapturedContext: true);
+        return Task.CompletedTask;
+    }
 
     /// <summary>
     /// Animates the bonus, which flies to the card of the same item and increases its amount. Adds a card if there is none.
