@@ -23,7 +23,7 @@ internal sealed class PauseTemplate : ViewTemplate<GUIPause>
 
         var record = panel.Group(Top(0, 108, ContentWidth, 204));
         record.Image(ScreenIllustration.Trophy, Left(0, 0, 204, 204));
-        record.Value("Pause_BestScore", TopLeft(228, 24, 384, 54)).Tinted(ScreenColors.SecondText).UpperCase();
+        record.Value(LabelText.Localized(fields.LastHighScoreTitle), TopLeft(228, 24, 384, 54)).Tinted(ScreenColors.SecondText).UpperCase();
         record.Headline(fields.LastHighScore, BottomLeft(228, 6, 384, 120), HorizontalAlign.Left).Sized(96).Tinted(ScreenColors.Gold);
         record.Body(fields.PromotionInfoText, Right(0, 0, 336, 156), HorizontalAlign.Left).Sized(38);
 

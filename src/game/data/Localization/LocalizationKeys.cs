@@ -67,6 +67,8 @@ public static class LocalizationKeys
     public const string ENDLESSSTAYINLABEL = "EndlessStayInLabel";
     public const string ENDLESSOBJECTIVE = "EndlessObjective";
     public const string LEADERBOARD_LEAGUESCORE = "Leaderboard_LeagueScore";
+    public const string PAUSE_BESTSCORE = "Pause_BestScore";
+    public const string PAUSE_WEEKSBEST = "Pause_WeeksBest";
     public const string PAUSE_LEAVEQUESTION = "Pause_LeaveQuestion";
     public const string RESULTS_LOST = "Results_Lost";
     public const string RESULTS_NOREWARDS = "Results_NoRewards";

@@ -8,6 +8,7 @@ public class PauseFields : DataRow
     public EventField OnMainMenu = null!;
     public EventField OnResume = null!;
     public EventField OnTestTools = null!;
+    public DataField LastHighScoreTitle = null!;
     public DataField LastHighScore = null!;
     public DataField PromotionInfoText = null!;
 }

@@ -31,6 +31,7 @@ public class PauseController(PauseModel model) : GUIBaseScreenController<PauseMo
     private void SetGameMode()
     {
         var mode = _model.GameMode;
+        Row.LastHighScoreTitle.Set(mode.IsEndless() ? LocalizationKeys.PAUSE_WEEKSBEST : LocalizationKeys.PAUSE_BESTSCORE);
         Row.LastHighScore.Set(mode.GetLastScore() is > 0 and var best ? FormatUtil.FormatNumber(best, shorten: false) : "-");
         Row.PromotionInfoText.Set((mode as GmEndlessEvent)?.GetLeague()?.FormatLimits() ?? "");
     }
