@@ -74,7 +74,7 @@ internal sealed class PlayerProfileTemplate : ViewTemplate<GUIPlayerProfile>
         pass.Small(fields.AccountId, BottomLeft(48, 28, 312, 52), HorizontalAlign.Center).Sized(42);
 
         var nameTag = pass.Image(fields.NameTag, TopLeft(left, 174, width, width / 4));
-        nameTag.Title(fields.Name, Left(42, 0, width - 84, 96), HorizontalAlign.Left).Sized(64).WithoutMarkup();
+        nameTag.Title(fields.Name, Left(42, 0, 426, 96), HorizontalAlign.Left).Sized(64).WithoutMarkup();
 
         var level = pass.Group(TopLeft(left, 348, width, 156));
         level.Shield(fields.Level, Left(6, 0, 124, 156));
