@@ -13,6 +13,7 @@ internal sealed class EndlessResultsTemplate : ViewTemplate<GUIEndlessResults>
         var (hero, details, buttons) = Celebration("LeaderboardResult_Title");
         View.Confetti = Root.Object.FindInChildren("Confetti", includeInactive: true)!;
         hero.Sounding(GameSound.Reward);
+        hero.Title("MainMenu_FieldTrainingTitle1", Center(0, 636, 900, 72)).UpperCase();
         hero.Image(ScreenIllustration.Laurels, Center(0, 30, 930, 620)).Popping(delay: 0.12f);
         hero.Title("Agency_YourRank", Center(0, 228, 456, 72)).UpperCase();
         hero.Headline(fields.ActualPosition, Center(0, 24, 420, 340))
