@@ -58,23 +58,28 @@ public class ActorTests : StageTest
         Assert.Equal(speed, animator.Speed);
     }
 
-    [Fact]
-    public void A_protected_model_stays_visible_and_flashes_its_outline_in_unscaled_time()
+    [Theory]
+    [InlineData(false, 5)]
+    [InlineData(true, 15)]
+    public void A_protected_model_stays_visible_and_flashes_its_outline_in_unscaled_time(bool isEnding, int switches)
     {
         var (actor, _) = Make();
         var renderer = actor.SceneObject.GetInChildren<Renderer>()!;
         Clock.TimeScale = 0.1f;
-        actor.StartReviveFlashing();
-        var seen = "";
-        for (var i = 0; i < 10; i++)
+        actor.StartReviveFlashing(isEnding);
+        var wasOutlined = false;
+        // A little more than a second.
+        for (var i = 0; i < 61; i++)
         {
-            Run(1, 0.045f);
+            Run(1, 0.017f);
             Assert.True(renderer.IsVisible);
-            seen += IsOutlined() ? "#" : ".";
+            if (IsOutlined() != wasOutlined)
+                switches--;
+            wasOutlined = IsOutlined();
         }
-        Assert.Equal("..##..##..", seen);
+        Assert.Equal(0, switches);
         actor.StopReviveFlashing();
-        Run(5, 0.045f);
+        Run(20, 0.017f);
         Assert.False(IsOutlined());
 
         bool IsOutlined() => renderer.Overrides.GetVector("_RimColor") != default;

@@ -8,16 +8,18 @@ public partial class Actor
 {
     private static readonly ShaderId RimColorId = "_RimColor";
     private static readonly ShaderId RimDirectionId = "_LightPos";
-    private static readonly Color FlashColor = new(14, 14, 16);
+    private static readonly Color FlashColor = new(45, 45, 52);
 
     /// <summary>Unscaled seconds between switching the outline on and off.</summary>
-    public float flashFrequency = 0.1f;
+    public float flashFrequency = 0.2f;
 
     private bool _isFlashing;
+    private bool _isFlashingFast;
     private bool _isOutlined;
     private float _elapsedFlashTime;
 
-    public void StartReviveFlashing() => _isFlashing = true;
+    /// <param name="isEnding">Whether to flash faster, because the protection is about to end.</param>
+    public void StartReviveFlashing(bool isEnding = false) => (_isFlashing, _isFlashingFast) = (true, isEnding);
 
     public void StopReviveFlashing()
     {
@@ -30,9 +32,10 @@ public partial class Actor
         if (!_isFlashing)
             return;
         _elapsedFlashTime += Clock.UnscaledDelta;
-        if (_elapsedFlashTime <= flashFrequency)
+        var interval = _isFlashingFast ? flashFrequency / 3 : flashFrequency;
+        if (_elapsedFlashTime <= interval)
             return;
-        _elapsedFlashTime -= flashFrequency;
+        _elapsedFlashTime -= interval;
         SetOutlined(!_isOutlined);
     }
 

@@ -7,6 +7,9 @@ namespace Talvo.Character;
 /// <content>Temporary protection from death.</content>
 public partial class TalvoCharacterControl
 {
+    /// <summary>Seconds before the end of a timed protection from which on the runner flashes faster.</summary>
+    private const float EndingSeconds = 1;
+
     private bool _protection;
 
     /// <summary>True while the protection has no time limit.</summary>
@@ -62,5 +65,7 @@ public partial class TalvoCharacterControl
         _protectionTimer += GameSpeedManager.RealDeltatime;
         if (_protectionTimer > _protectionDuration)
             StopProtection();
+        else if (_protectionTimer > _protectionDuration - EndingSeconds)
+            CharacterActor.StartReviveFlashing(isEnding: true);
     }
 }
