@@ -94,6 +94,8 @@ internal sealed partial class MysteryBoxOpenTemplate : StoreViewTemplate<GUIMyst
         previews.Title("MysteryBox_MayContain", Top(0, 12, 768, 72)).Sized(48);
         foreach (var (index, slot) in new[] { fields.PreviewItemSlot1, fields.PreviewItemSlot2, fields.PreviewItemSlot3 }.Index())
             previews.ItemSlot(slot, Bottom((index - 1) * 252, 24, 210, 252)).Popping(delay: 0.15f + index * 0.09f);
+        // Every briefcase has more kinds of items than it previews.
+        previews.Title(LabelText.Literal("…"), Right(3, -60, 48, 90));
 
         // A lone button is moved to (0, -909) within this group.
         var buttons = offer.Group(Center(0, 124, 0, 0));
