@@ -32,7 +32,7 @@ internal sealed class CarCinematics : IContentProvider
         Size = 0.32f,
         Sizes = [0.4f, 1.9f],
         Shape = ParticleShape.Cone,
-        Angle = 35,
+        Angle = 30,
     };
 
     private CinematicEffects _effects = null!;
@@ -166,8 +166,9 @@ internal sealed class CarCinematics : IContentProvider
         static Emitter AtRearWheel(int side) =>
             TyreSmoke with
             {
-                Position = new(side * 0.68f, 0.15f, -1.2f),
-                Rotation = new(-20, side * 130, 0),
+                Position = new(side * 0.68f, 0.2f, -1.2f),
+                // Upwards, so that the ground does not cut the growing puffs.
+                Rotation = new(-42, side * 130, 0),
             };
     }
 }

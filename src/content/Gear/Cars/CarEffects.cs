@@ -54,6 +54,10 @@ internal sealed class CarEffects : IContentProvider
                     Lifetime = 0.5f,
                     Size = 0.7f,
                     Sizes = [0.5f, 1.6f],
+                    // Upwards, so that the ground does not cut the growing puffs.
+                    Shape = ParticleShape.Cone,
+                    Angle = 70,
+                    Rotation = new(-90, 0, 0),
                     Position = position,
                     IsLocal = true,
                 }
@@ -110,7 +114,7 @@ internal sealed class CarEffects : IContentProvider
             Shape = ParticleShape.Cone,
             ShapeSize = new(0.02f),
             Position = body.Exhaust with { X = side * body.Exhaust.X },
-            Rotation = new(0, 180, 0),
+            Rotation = new(-25, 180, 0),
             IsLocal = true,
         };
 }
