@@ -24,7 +24,7 @@ public static class SupportPigeons
             magnet.AddBox(new(x - 0.05f, -0.09f, -0.05f), new(x + 0.05f, 0.01f, 0.05f), Red.Emissive(0.3f));
             magnet.AddBox(new(x - 0.05f, -0.18f, -0.05f), new(x + 0.05f, -0.09f, 0.05f), Steel.Emissive(0.3f));
         }
-        body.AddTube([new(0, -0.15f, 0), new(0, -0.44f, 0.01f)], _ => 0.014f, 3, Color.Hex("2A3560"));
+        body.AddTube([new(0, -0.15f, 0), new(0, -0.44f, 0.01f)], _ => 0.02f, 3, Gold);
         return (body.Add(magnet, Pose.At(0.08f, -0.58f, 0, roll: 38)), pigeon.BuildWing());
     }
 
