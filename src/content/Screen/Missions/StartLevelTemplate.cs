@@ -25,12 +25,7 @@ internal sealed class StartLevelTemplate : ViewTemplate<GUIStartLevel>
         AddOrders(episode.Panel(OrdersPlace), fields);
         AddEndless(page.Panel(OrdersPlace).ShownBy(fields.EndlessComponents).Hidden(), fields);
         var noEvent = page.Panel(OrdersPlace).ShownBy(fields.NoEventComponents).Hidden();
-        noEvent.EmptyState(
-            ScreenIllustration.Stopwatch,
-            "MainMenu_FieldTrainingTitle1",
-            "MainMenu_FieldTrainingWaiting",
-            Center(0, 30, 912, 600)
-        );
+        noEvent.EmptyState(ScreenIllustration.Stopwatch, "MainMenu_FieldTrainingTitle1", "Endless_EventEnded", Center(0, 30, 912, 600));
 
         var buttons = page.Group(Center(0, Places.PageButton.Position.Y, Places.ColumnWidth, ButtonHeight));
         AddAutoRunButton(buttons, fields);
