@@ -27,9 +27,9 @@ internal sealed partial class Widget
         own.Plate(ScreenColors.Ink6, Placement.Center(0, 0, Width - 12, Height - 12));
         Title(row.Rank, Placement.Left(12, 0, 108, 72));
         Image(row.PlayerIcon, Placement.Left(126, 0, 108, 108));
-        Image(row.NametagIcon, Placement.Left(252, 0, 432, 108));
-        Outlined(row.UserName, Placement.Left(282, 20, 300, 54), HorizontalAlign.Left).WithoutMarkup();
-        Small(row.CharacterName, Placement.Left(282, -25, 384, 44)).Tinted(Color.White);
+        Image(row.NametagIcon, Placement.Left(252, 0, 464, 116));
+        Outlined(row.UserName, Placement.Left(276, 20, 334, 54), HorizontalAlign.Left).WithoutMarkup();
+        Small(row.CharacterName, Placement.Left(276, -25, 384, 44)).Tinted(Color.White);
         Value(row.Score, Placement.Right(36, 0, 258, 60), HorizontalAlign.Right).Sized(48).Tinted(ScreenColors.Gold);
     }
 }
