@@ -13,6 +13,9 @@ namespace Talvo.Content.Environments;
 internal sealed partial class LaneObjects
 {
     private const float SpringboardLength = 1.1f;
+
+    /// <summary>Height up to which a springboard catches the runner. It is higher than a jump, so that nobody jumps over it.</summary>
+    private const float SpringboardReach = 1.8f;
     private const float RampLength = 3.6f;
 
     private void AddObstacles()
@@ -121,7 +124,7 @@ internal sealed partial class LaneObjects
         strip.SceneObject.Add<TextureOffsetAnimation>().ySpeed = -3;
         Obstacle<LaneObjectObstacle>("LO_Springboard", ObstacleObjectType.SpringBoard)
             .AddModel(new Wedge(SpringboardLength, 0.42f).Build())
-            .AddBoxCollider(new(1.1f, 0.5f, SpringboardLength), z: SpringboardLength / 2)
+            .AddBoxCollider(new(1.1f, SpringboardReach, SpringboardLength), z: SpringboardLength / 2)
             .AddShadow(SoftQuads.BoxShadow(1.2f, SpringboardLength), z: SpringboardLength / 2);
         Obstacle<LaneObjectObstacle>("LO_RampUp", ObstacleObjectType.RampUp)
             .AddModel(new Wedge(RampLength, CargoDeck.Height).Build())

@@ -64,6 +64,7 @@ internal sealed class LevelSetups : IContentProvider
                     Lesson("Forecourt", "Welcome"),
                     Lesson("Promenade", "Left and right"),
                     Lesson("Museum", "Up and down"),
+                    Lesson("Promenade", "Springboard"),
                     Lesson("TriumphalArch", "Either way"),
                     Lesson("FountainSquare", "Umbrella"),
                     Lesson("OldTown", "More umbrella"),

@@ -40,6 +40,7 @@ public sealed class LaneObjectEffectTests : GameTest
         new("LO_DeflectorLeft", "in lane Left1"),
         new("LO_DeflectorRight", "in lane Right1"),
         new("LO_Springboard", "launched, lifted"),
+        new("LO_Springboard", "launched, lifted") { Key = KeyCode.Up },
         new("LO_RampUp", "lifted") { Then = "LO_CargoDeck" },
         new("LO_RampUp", "") { Then = "LO_RampDown" },
         new("LO_CargoDeckFront", "DeathAvoid"),
