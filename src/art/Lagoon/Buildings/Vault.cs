@@ -20,7 +20,7 @@ public sealed record Vault(UvArea Ceiling, VaultWall[] Walls)
     /// <summary>Distance along z from the start of a bay to its lantern.</summary>
     public const float LanternFrom = WallLength / 2;
 
-    public const float LanternHeight = 4.85f;
+    public const float LanternHeight = 5.25f;
 
     public static readonly Vault Gallery = new(LagoonAtlas.Coffer, [VaultWall.Shop, VaultWall.Fresco, VaultWall.Niches]);
     public static readonly Vault Cellar = new(LagoonAtlas.Bricks, [VaultWall.Niches, VaultWall.Plain, VaultWall.Shop]);
