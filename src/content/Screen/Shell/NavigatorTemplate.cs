@@ -52,8 +52,8 @@ internal sealed class NavigatorTemplate : ViewTemplate<GUIMainNavigator>
         bottombar.Agency = Finish(tabs[2], "ButtonAgency", fields.AgencyBadge);
         bottombar.Store = Finish(tabs[3], "ButtonStore", fields.StoreBadge);
 
-        // The missions have no tab, so their rewards fly to the middle of the bar.
-        bottombar.Missions = root.Group(Bottom(0, 0, 0, Places.TabBarHeight)).Named("Missions").Rect;
+        // The missions have no tab of their own; the player reaches them from the agency.
+        bottombar.Missions = bottombar.Agency;
         return bottombar;
 
         static Transform Finish(Widget tab, string name, DataField badge)
