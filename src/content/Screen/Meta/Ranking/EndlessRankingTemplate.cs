@@ -25,14 +25,14 @@ internal sealed class EndlessRankingTemplate : ViewTemplate<GUIEndlessRanking>
             .Entry(Places.ColumnWidth, 600, (entry, _) => AddLeague(entry, fields))
             .Scroll;
         AddEvent(page.Panel(Places.PageRows(top: 891, HeadBottom)), fields);
-        AddEmptyNote(page.Panel(Places.PageRows(top: -453, bottom: -813)).ShownBy(fields.NoPlayers).Hidden());
+        AddEmptyNote(page.Panel(Places.PageRows(top: -650, bottom: -914)).ShownBy(fields.NoPlayers).Hidden());
     }
 
     private static void AddEmptyNote(Widget panel)
     {
-        panel.Image(ScreenIllustration.Clipboard, Left(54, 0, 252, 252));
-        panel.Title("Leaderboard_Empty", TopRight(48, 72, 660, 72), HorizontalAlign.Left);
-        panel.Body("Leaderboard_EmptyHint", TopRight(48, 162, 660, 144), HorizontalAlign.Left).Wrapped(VerticalAlign.Top);
+        panel.Image(ScreenIllustration.Clipboard, Left(54, 0, 216, 216));
+        panel.Title("Leaderboard_Empty", TopRight(48, 24, 660, 72), HorizontalAlign.Left);
+        panel.Body("Leaderboard_EmptyHint", TopRight(48, 102, 660, 144), HorizontalAlign.Left).Wrapped(VerticalAlign.Top);
     }
 
     /// <summary>Repeats the league's emblem, because the list opens scrolled to the player's row.</summary>
