@@ -46,7 +46,7 @@ void main()
     vec3 v = normalize(view);
     float wrap = clamp(0.72 * dot(n, _SunDirection) + 0.28, 0.0, 1.0);
     float gloss = _Gloss * pow(max(0.0, dot(n, normalize(_SunDirection + v))), 20.0);
-    float rim = 1.0 - max(0.0, dot(n, v));
+    float rim = 1.0 - abs(dot(n, v));
     rim *= rim;
     rim *= rim * clamp(dot(n, _LightPos) + 0.25, 0.0, 1.0);
     vec3 shown = paint.rgb * (ambient(n) * open.y + _SunColor * open.x * wrap * wrap) + _RimColor * open.y * rim + _SunColor * open.x * gloss;
