@@ -23,7 +23,16 @@ public class RunTests
         using var play = new Play().Run("win");
         Assert.Equal(("", 0), (play.ErrorOutput, play.ExitCode));
 
-        play.Run("return");
+        // Nobody steers, so the second level is lost.
+        play.RunScript(
+            """
+            size 135 240
+            start 2025-03-05
+            0     campaign
+            0.1   until result 2
+            0.1   end
+            """
+        );
         Assert.Equal(("", 0), (play.ErrorOutput, play.ExitCode));
     }
 
