@@ -39,8 +39,10 @@ public static class Campsite
     {
         var crate = new MeshBuilder();
         crate.AddBox(new(-0.4f, 0, -0.4f), new(0.4f, 0.7f, 0.4f), Color.White.Times(0.9f), JungleAtlas.Planks);
-        var drum = new MeshBuilder();
-        drum.AddLathe([new(0.3f, 0), new(0.3f, 0.9f), new(0, 0.9f)], segments: 8, Color.Hex("3C78BC"), isFaceted: true);
+        var (drum, paint) = (new MeshBuilder(), Color.Hex("3C78BC"));
+        drum.AddLathe([new(0.3f, 0), new(0.3f, 0.9f), new(0, 0.9f)], segments: 8, paint, isFaceted: true);
+        foreach (var bottom in (ReadOnlySpan<float>)[0, 0.28f, 0.57f, 0.86f])
+            drum.AddLathe([new(0.32f, bottom), new(0.32f, bottom + 0.06f)], segments: 8, paint.Darker(0.3f));
         return new MeshBuilder().Add(crate).Add(crate, Pose.At(0.05f, 0.7f, 0, yaw: 25, scale: 0.75f)).Add(drum, Pose.At(0.1f, 0, -0.85f));
     }
 
