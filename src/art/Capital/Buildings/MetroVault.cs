@@ -9,7 +9,7 @@ public static class MetroVault
     public const float HalfWidth = 6;
     public const float TrackCenter = 4.4f;
     public const float LampSpacing = StreetDraft.Length / 7;
-    public const float LampHeight = 5.9f;
+    public const float LampHeight = 6.3f;
 
     /// <summary>The tunnel's mouth; the vault has the same profile.</summary>
     public static readonly Archway Portal = new(HalfWidth, Springing: 2.6f, Rise: 4.6f, PierWidth: 2, Depth: 0.6f);
@@ -68,7 +68,7 @@ public static class MetroVault
                 StreetColors.Iron,
                 z: z
             );
-            vault.AddBall(new(0, LampHeight + 0.4f, z), new(0.34f), CapitalColors.Lamplight.Emissive(1), segments: 8, rings: 4);
+            vault.AddBall(new(0, LampHeight, z), new(0.34f), CapitalColors.Lamplight.Emissive(1));
         }
         return vault.Add(wall).Add(wall, Pose.Mirrored);
     }
