@@ -80,6 +80,9 @@ internal sealed class ShaderScene : IContentProvider
         var renderer = Root(shader.Name).Add<MeshRenderer>();
         renderer.SharedMesh = mesh;
         renderer.SharedMaterial = new(shader) { Name = shader.Name, MainTexture = texture };
+        // Shadow shaders move the mesh to the ground or the runner.
+        renderer.SharedMaterial.Values.Set("_Ground", new Vector4(0, position.Y, 0, 0));
+        renderer.SharedMaterial.Values.Set("_CharacterPos", new Vector4(position, 0));
         renderer.Transform.LocalPosition = position;
     }
 
