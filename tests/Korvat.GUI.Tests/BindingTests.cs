@@ -50,6 +50,18 @@ public sealed class BindingTests : GuiTest
     }
 
     [Fact]
+    public void A_sprite_fits_its_rectangle_as_soon_as_it_is_set()
+    {
+        _widget.Add<SpriteRenderer>();
+        Bind(_widget.Add<GUISprite>(), nameof(TestRow.Value));
+        _widget.Add<GUISpriteFitter>();
+        var page = Open<Page>();
+
+        page.Row.Value.Set(new Sprite(new Texture(1, 1), new(0, 0, 1, 1)));
+        Assert.Equal(new(300, 100), page.Find<SpriteRenderer>().Size);
+    }
+
+    [Fact]
     public void A_fixed_text_is_localized_before_its_first_frame_and_follows_the_language()
     {
         var service = BindTexts(new() { ["Ok"] = "Okay" });

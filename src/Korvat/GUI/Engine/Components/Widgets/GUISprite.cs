@@ -19,7 +19,12 @@ public class GUISprite : MaskableBinding<SpriteRenderer>
 
     public void SetColor(Color color) => Renderer?.Color = color;
 
-    public void SetSprite(Sprite? sprite) => Renderer?.Sprite = sprite;
+    public void SetSprite(Sprite? sprite)
+    {
+        Renderer?.Sprite = sprite;
+        // The sprite can arrive after the late frame callbacks, which fit it otherwise.
+        SceneObject.Get<GUISpriteFitter>()?.Fit();
+    }
 
     protected override void OnAwake()
     {
