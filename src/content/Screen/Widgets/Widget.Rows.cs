@@ -24,9 +24,9 @@ internal sealed partial class Widget
         const float left = 156;
         var row = Row(place);
         row.Image(icon, Placement.Left(24, 0, 114, 114));
-        row.Value(title, Placement.TopLeft(left, 14, textWidth, 52));
-        row.Small(description, Placement.TopLeft(left, 66, textWidth, 84)).Wrapped(VerticalAlign.Top);
-        var bar = row.Bar(BarColor.Cyan, progress, Placement.BottomLeft(left + 4, 22, textWidth - 8, 38), progressText);
+        row.Value(title, Placement.TopLeft(left, 8, textWidth, 52));
+        row.Small(description, Placement.TopLeft(left, 58, textWidth, 84)).Wrapped(VerticalAlign.Top);
+        var bar = row.Bar(BarColor.Cyan, progress, Placement.BottomLeft(left + 4, 18, textWidth - 8, 38), progressText);
         // The bar is darkened, so that the white text stands out.
         bar.Child(0).Tinted(Color.Hex("58B8E0"));
         return row;
