@@ -43,19 +43,28 @@ public sealed class BriefcaseTests : StoreScreenTest
         Assert.Empty(Shown<FreeItemsContainer>());
     }
 
-    [Fact]
-    public void A_tap_during_a_reveal_moves_on_and_the_overtaken_reward_does_not_come_back()
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(0.8f)]
+    [InlineData(1)]
+    public void An_impatient_player_sees_every_reward(float secondsBetweenTaps)
     {
         Open(MysteryBoxType.CommonBox);
         Tap("ButtonOk");
-        WaitFor(() => View.PopoutAnim.SceneObject.IsActiveInHierarchy);
-        var first = RevealedCard;
+        WaitFor(() => View.SceneObject.FindInChildren("OnNext") != null);
+        var pixel = GuiActions.PositionOf("OnNext");
 
-        Tap("OnNext");
-        WaitFor(() => View.ItemInfo.IsActiveInHierarchy);
+        List<uint> seen = [];
+        for (var taps = 0; View.SceneObject.FindInChildren("Opened") == null; taps++)
+        {
+            Assert.InRange(taps, 0, 20);
+            Driver.Input.Tap(pixel);
+            Run((int)(secondsBetweenTaps / Clock.FixedDelta));
+            if (View.ItemInfo.IsActiveInHierarchy)
+                seen.Add(RevealedCard.BalanceData!.ID);
+        }
 
-        Assert.NotSame(first, RevealedCard);
-        Assert.True(View.PopoutAnim.SceneObject.IsActive);
+        Assert.Equal(View.ItemList.Select(row => row.ItemModel!.BalanceData!.ID), seen);
     }
 
     [Theory]

@@ -22,7 +22,14 @@ public partial class MysteryBoxOpenController
     /// <summary>Counts the calls of <see cref="SetItem"/>. A reveal stops when the count changes.</summary>
     private int _step;
 
-    public Task OnNext(object? sender) => SetItem(skip: false);
+    /// <summary>Shows the next reward. During a reveal it only ends that reveal's animation, so that no reward is skipped unseen.</summary>
+    public Task OnNext(object? sender)
+    {
+        if (_gui.ItemInfo.IsActive)
+            return SetItem(skip: false);
+        _gui.ItemInfo.IsActive = true;
+        return Task.CompletedTask;
+    }
 
     public Task OnSkip(object? sender) => SetItem(skip: true);
 
@@ -71,6 +78,7 @@ public partial class MysteryBoxOpenController
         await AnimateOpen(card, index == 0 ? FirstItemDelay : NextItemDelay);
     }
 
+    /// <summary>Plays the animations of a reveal. Once <see cref="GUIMysteryBoxOpen.ItemInfo"/> is active, they jump to their end.</summary>
     private async Task AnimateOpen(ItemDisplayModel card, float initialDelay)
     {
         var step = _step;
@@ -90,12 +98,17 @@ public partial class MysteryBoxOpenController
         card.NeedClaimBigVFX = card.GetCharacterId() != 0;
         card.NeedClaimVFX = !card.NeedClaimBigVFX;
         Row.ItemSlot.Set(card);
-        if (await IsCurrentAfter(_gui.PopoutAnim[GUIAnimationStrings.LOOTBOX_POPOUT]!.Clip.Length - ItemVfxDelay))
-            _gui.ItemInfo.IsActive = true;
+        if (!await IsCurrentAfter(_gui.PopoutAnim[GUIAnimationStrings.LOOTBOX_POPOUT]!.Clip.Length - ItemVfxDelay))
+            return;
+
+        ShowEnd(_gui.PopoutAnim, GUIAnimationStrings.LOOTBOX_POPOUT);
+        ShowEnd(_gui.ItemAnim, GUIAnimationStrings.LOOTBOX_ITEM_INFO);
+        _gui.ItemInfo.IsActive = true;
 
         async Task<bool> IsCurrentAfter(float seconds)
         {
-            await Wait.Seconds(seconds);
+            var due = Clock.Time + seconds;
+            await Wait.Until(() => !_gui.Exists() || _gui.ItemInfo.IsActive || Clock.Time >= due);
             return step == _step && _gui.Exists();
         }
     }
@@ -106,6 +119,12 @@ public partial class MysteryBoxOpenController
         player.SceneObject.IsActive = true;
         player.Stop();
         player.Play(clip);
+        player.Sample();
+    }
+
+    private static void ShowEnd(ClipPlayer player, string clip)
+    {
+        player[clip]!.NormalizedTime = 1;
         player.Sample();
     }
 }
