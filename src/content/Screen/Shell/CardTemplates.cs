@@ -45,9 +45,9 @@ internal sealed class ItemPackCardTemplate : ViewTemplate<GUIItemPackDisplay>
     protected override void Build()
     {
         var fields = Row(view => view.Fields);
-        Root.Image(fields.Icon, Top(0, 16, 222, 222));
-        var strip = Root.Plate(ScreenColors.Ink9.Fade(0.85f), Bottom(0, 8, 252, 58)).ShownBy(fields.Amount);
-        strip.Value(fields.Amount, Center(0, 0, 228, 62), HorizontalAlign.Center).Sized(50);
+        Root.Image(fields.Icon, Top(0, 16, 200, 200));
+        var strip = Root.Plate(ScreenColors.Ink9.Fade(0.85f), Bottom(0, 36, 252, 52)).ShownBy(fields.Amount);
+        strip.Value(fields.Amount, Center(0, 0, 228, 62), HorizontalAlign.Center).Sized(46);
         Root.Group(Root.Area).Tappable(fields.OnBackground);
     }
 }
