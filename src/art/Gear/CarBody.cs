@@ -126,22 +126,44 @@ public sealed class CarBody(CarLook look)
         car.AddBeveledBox(new(-0.27f, 0.28f, -0.42f), new(0.27f, 0.74f, -0.27f), 0.07f, look.Leather, 0.2f);
         car.AddTube([.. Enumerable.Range(0, 13).Select(WheelAt)], _ => 0.02f, 5, Rubber);
         car.AddTube([new(0, 0.60f, 0.44f), new(0, 0.52f, 0.66f)], _ => 0.022f, 5, Chrome);
-        // The windscreen is double-sided.
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            car.Add(ThinSurface.Of(8, 1, (across, along) => GlassAt(across, along, side)));
-        car.AddTube([.. Enumerable.Range(0, 9).Select(step => GlassAt(step / 8f, 1, 1).Item1)], _ => 0.016f, 5, Chrome);
+        AddWindscreen(car);
 
         static Vector3 WheelAt(int step)
         {
             var (sin, cos) = MathF.SinCos(step / 12f * MathF.Tau);
             return new(0.17f * cos, 0.60f + 0.16f * sin, 0.44f + 0.06f * sin);
         }
+    }
 
-        static (Vector3, Vector3, Color) GlassAt(float across, float along, float side)
+    /// <summary>A chrome frame and two slanted glints. The glass between them is left out, so that the driver stays visible.</summary>
+    private static void AddWindscreen(MeshBuilder car)
+    {
+        foreach (var edge in (ReadOnlySpan<float>)[0, 1])
+            car.AddTube([.. Enumerable.Range(0, 9).Select(step => PlaceAt(step / 8f, edge))], _ => 0.016f, 5, Chrome);
+        foreach (var end in (ReadOnlySpan<float>)[0, 1])
+            car.AddTube([PlaceAt(end, 0), PlaceAt(end, 1)], _ => 0.016f, 5, Chrome);
+        foreach (var (from, width) in (ReadOnlySpan<(float, float)>)[(0.2f, 0.09f), (0.33f, 0.035f)])
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            car.Add(
+                ThinSurface.Of(
+                    1,
+                    2,
+                    (across, along) =>
+                    {
+                        var at = from + across * width + along * 0.08f;
+                        return (PlaceAt(at, along), OutwardAt(at) * side, Color.Hex("DDF4FF"));
+                    }
+                )
+            );
+
+        static float AngleAt(float across) => (across - 0.5f) * 2.2f;
+
+        static Vector3 OutwardAt(float across) => new(MathF.Sin(AngleAt(across)), 0.4f, MathF.Cos(AngleAt(across)));
+
+        static Vector3 PlaceAt(float across, float along)
         {
-            var (sin, cos) = MathF.SinCos((across - 0.5f) * 2.2f);
-            var place = new Vector3(0.46f * sin, 0.64f + 0.24f * along, 0.36f + 0.42f * cos - 0.10f * along);
-            return (place, new Vector3(sin, 0.4f, cos) * side, Color.Hex("BDEBFF").Mix(Color.White, along * 0.4f));
+            var (sin, cos) = MathF.SinCos(AngleAt(across));
+            return new(0.46f * sin, 0.64f + 0.24f * along, 0.36f + 0.42f * cos - 0.10f * along);
         }
     }
 
