@@ -28,7 +28,7 @@ internal sealed record GameContext
     {
         if (Balance.Week == LiveCalendar.WeekOf(Now))
             return;
-        Balance = Balance.ForWeek(LiveCalendar.WeekOf(Now));
+        Balance = Balance.ForWeek(LiveCalendar.WeekOf(Now), Players.FirstRegistration);
         Downloads.Add(Balance);
     }
 }

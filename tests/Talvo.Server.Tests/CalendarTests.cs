@@ -22,12 +22,13 @@ public class CalendarTests : SmallBalanceTest
     }
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(8)]
-    public async Task The_events_start_with_the_first_one_in_the_week_of_the_first_registration(int day)
+    [InlineData(1, 0)]
+    [InlineData(8, 0)]
+    [InlineData(1, 7)]
+    public async Task The_events_start_with_the_first_one_in_the_week_of_the_first_registration(int day, int daysUntilRegistration)
     {
         Clock.Now = new(2025, 1, day, 12, 0, 0, DateTimeKind.Utc);
-        await StartAnew();
+        await StartAnew(daysUntilRegistration);
         Assert.Equal(1, await OpenMood());
 
         Clock.Now += TimeSpan.FromDays(7);

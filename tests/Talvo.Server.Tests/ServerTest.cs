@@ -44,13 +44,14 @@ public abstract class ServerTest : IAsyncLifetime
         Player.Identity = new() { ["guid"] = identity["guid"] };
     }
 
-    /// <summary>Restarts the server without its data, and registers a new player.</summary>
-    protected async Task StartAnew()
+    /// <summary>Restarts the server without its data, and registers a new player after some days.</summary>
+    protected async Task StartAnew(int daysUntilRegistration)
     {
         Stop();
         foreach (var file in Directory.GetFiles(Folder))
             File.Delete(file);
         Start();
+        Clock.Now += TimeSpan.FromDays(daysUntilRegistration);
         await Player.Register();
     }
 

@@ -9,14 +9,14 @@ namespace Talvo.Server.Downloads;
 internal sealed class ServedBalance
 {
     private readonly JObject _authored;
-    private readonly int _firstWeek;
 
-    private ServedBalance(JObject authored, int week, int firstWeek)
+    /// <param name="firstRegistration">When the first player registered; null if there is none yet.</param>
+    private ServedBalance(JObject authored, int week, DateTime? firstRegistration)
     {
-        (_authored, _firstWeek) = (authored, firstWeek);
+        _authored = authored;
         Week = week;
         var document = new JObject(authored, deepCopy: true);
-        LiveCalendar.SetDates(document, week, firstWeek);
+        LiveCalendar.SetDates(document, week, firstWeek: firstRegistration is { } time ? LiveCalendar.WeekOf(time) : week);
         Rows.InitBalance(document);
         var text = document.ToJson();
         Version = ContentVersion.Of(Encoding.UTF8.GetBytes(text));
@@ -30,15 +30,15 @@ internal sealed class ServedBalance
     public string FilePath { get; }
     public byte[] Content { get; }
 
-    /// <param name="firstRegistration">When the first player registered; null if there is none yet.</param>
+    /// <inheritdoc cref="ServedBalance(JObject, int, DateTime?)"/>
     public static ServedBalance Read(ServerOptions options, DateTime? firstRegistration)
     {
         var (secret, salt) = CryptoSettings.Load(Path.Combine(options.DataFolder, CryptoSettings.FileName));
         new CryptoService().Init(salt, secret);
         var document = JsonParser.ParseObject(File.ReadAllText(Path.Combine(options.PackedFolder, "balance.json")));
-        var now = options.Clock.GetUtcNow().UtcDateTime;
-        return new(document, LiveCalendar.WeekOf(now), LiveCalendar.WeekOf(firstRegistration ?? now));
+        return new(document, LiveCalendar.WeekOf(options.Clock.GetUtcNow().UtcDateTime), firstRegistration);
     }
 
-    public ServedBalance ForWeek(int week) => new(_authored, week, _firstWeek);
+    /// <inheritdoc cref="ServedBalance(JObject, int, DateTime?)"/>
+    public ServedBalance ForWeek(int week, DateTime? firstRegistration) => new(_authored, week, firstRegistration);
 }

@@ -64,8 +64,8 @@ internal sealed class PlayerStore : IDisposable
     /// </summary>
     public IReadOnlyList<Guid> GuidsAtStart { get; }
 
-    /// <summary>When the first of these players registered, or null.</summary>
-    public DateTime? FirstRegistration { get; }
+    /// <summary>When the first player registered; null if there is none yet.</summary>
+    public DateTime? FirstRegistration { get; private set; }
 
     /// <summary>Saved together with each player, so it is never behind a time that a player's state refers to.</summary>
     public ServerClock Clock { get; }
@@ -123,6 +123,7 @@ internal sealed class PlayerStore : IDisposable
                 state,
             }
         );
+        FirstRegistration ??= player.Registered;
         _database.Execute("REPLACE INTO clock (id, server_ticks, system_ticks) VALUES (1, @ServerTicks, @SystemTicks)", Clock.Read());
         player.StoredState = state;
     }
