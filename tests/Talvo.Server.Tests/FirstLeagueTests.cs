@@ -1,6 +1,6 @@
 namespace Talvo.Server.Tests;
 
-/// <summary>A newcomer among the rivals of the first league, with the real balance. 1,000 m are worth about 2,500 points.</summary>
+/// <summary>Tests a new player's rank in the first league with the real balance. A run of 1,000 m scores about 2,500 points.</summary>
 public class FirstLeagueTests : ServerTest
 {
     [Theory]

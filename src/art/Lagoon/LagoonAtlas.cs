@@ -40,7 +40,7 @@ public static class LagoonAtlas
     /// <summary>The shops behind an arcade, covering 6 by 4 m.</summary>
     public static readonly UvArea ArcadeShops = AreaOf(ArcadeShopsCell);
 
-    /// <summary>One ceiling panel.</summary>
+    /// <summary>A square panel of a vaulted ceiling.</summary>
     public static readonly UvArea Coffer = AreaOf(CofferCell);
 
     /// <summary>Brickwork that tiles in both directions, covering 1.5 by 1.5 m.</summary>

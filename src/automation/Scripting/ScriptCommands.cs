@@ -117,7 +117,7 @@ internal static class ScriptCommands
         await ServiceLocator.Get<GUIService>().BuyItem(bundle, 1, needRewardPopup: true, needConfirm: false);
     }
 
-    /// <summary>Popups for suitcases and for new levels hold up the result screen.</summary>
+    /// <summary>Closes the popups for suitcases and new levels, which delay the result screen.</summary>
     private static bool DismissPopupsUntilResultIsReady(ScriptPlayer player)
     {
         const int framesBetweenPresses = 30;

@@ -167,7 +167,7 @@ internal sealed class CarCinematics : IContentProvider
             TyreSmoke with
             {
                 Position = new(side * 0.68f, 0.2f, -1.2f),
-                // Upwards, so that the ground does not cut the growing puffs.
+                // Points upwards, so that the growing puffs do not intersect the ground.
                 Rotation = new(-42, side * 130, 0),
             };
     }

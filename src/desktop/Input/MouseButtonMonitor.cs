@@ -20,7 +20,7 @@ internal abstract partial class MouseButtonMonitor
     }
 
     /// <summary>Returns the number of presses since the last call.</summary>
-    /// <param name="transitions">Receives all presses and releases since the last call, if the system tells their positions.</param>
+    /// <param name="transitions">Receives the presses and releases since the last call, on systems that report their positions.</param>
     public abstract int Take(Queue<Transition> transitions);
 
     /// <summary>A press or release at a position on the screen.</summary>
@@ -43,7 +43,7 @@ internal abstract partial class MouseButtonMonitor
     }
 
     /// <summary>
-    /// Receives raw pointer events on a separate X connection. They have no position, so a thread waits for them and asks for it at once.
+    /// Receives raw pointer events on a separate X connection. They contain no position, so a thread queries the pointer for each event.
     /// </summary>
     private sealed unsafe partial class X11 : MouseButtonMonitor
     {

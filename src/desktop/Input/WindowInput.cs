@@ -50,7 +50,7 @@ internal sealed class WindowInput : IInputDevice
     private readonly List<KeyCode> _keysPressedAgain = [];
     private readonly MouseButtonMonitor _buttonMonitor = MouseButtonMonitor.Create();
 
-    /// <summary>What the system has reported of the mouse button and the window has not.</summary>
+    /// <summary>Button presses and releases that the operating system has reported, but the window has not yet.</summary>
     private readonly Queue<MouseButtonMonitor.Transition> _transitions = [];
     private int _unmatchedPresses;
     private bool _wasDown;
@@ -101,7 +101,7 @@ internal sealed class WindowInput : IInputDevice
         return clicks;
     }
 
-    /// <summary>Returns the positions at which the button was pressed and released, for the changes that this frame reports.</summary>
+    /// <summary>Returns the positions of the press and the release that this frame reports, or null.</summary>
     private (Vector2? PressedAt, Vector2? ReleasedAt) LocateTransitions(bool isDown, int clicks)
     {
         var isReleased = clicks > 0 || _wasDown && !isDown;
@@ -115,8 +115,8 @@ internal sealed class WindowInput : IInputDevice
     }
 
     /// <summary>
-    /// Returns the position of the next press or release, in pixels from the bottom left of the window. Discards older transitions, which the
-    /// system has reported later than the window.
+    /// Returns the position of the next press or release, in pixels from the bottom left of the window. Discards older transitions that
+    /// the window has already reported.
     /// </summary>
     private Vector2? Locate(bool isPress)
     {

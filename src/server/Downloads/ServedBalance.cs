@@ -10,7 +10,7 @@ internal sealed class ServedBalance
 {
     private readonly JObject _authored;
 
-    /// <param name="firstRegistration">When the first player registered; null if there is none yet.</param>
+    /// <param name="firstRegistration">Registration time of the first player, or null if there is none yet.</param>
     private ServedBalance(JObject authored, int week, DateTime? firstRegistration)
     {
         _authored = authored;

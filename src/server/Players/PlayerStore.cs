@@ -64,7 +64,7 @@ internal sealed class PlayerStore : IDisposable
     /// </summary>
     public IReadOnlyList<Guid> GuidsAtStart { get; }
 
-    /// <summary>When the first player registered; null if there is none yet.</summary>
+    /// <summary>Registration time of the first player, or null if there is none yet.</summary>
     public DateTime? FirstRegistration { get; private set; }
 
     /// <summary>Saved together with each player, so it is never behind a time that a player's state refers to.</summary>

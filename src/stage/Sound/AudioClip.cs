@@ -5,7 +5,7 @@ namespace Stage;
 /// <summary>Uncompressed 16-bit audio. The samples of music and other long clips are in memory only while they play.</summary>
 public sealed class AudioClip : StageObject, IBinaryAsset
 {
-    /// <summary>In seconds. Longer clips from a bundle are read whenever they start to play.</summary>
+    /// <summary>Maximum length in seconds of clips that stay in memory. Longer ones are read from their bundle when they play.</summary>
     private const float MaxCachedLength = 10;
 
     private Func<byte[]> _readData = () => [];

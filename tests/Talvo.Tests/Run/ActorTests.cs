@@ -68,7 +68,7 @@ public class ActorTests : StageTest
         Clock.TimeScale = 0.1f;
         actor.StartReviveFlashing(isEnding);
         var wasOutlined = false;
-        // A little more than a second.
+        // Runs for slightly more than one second.
         for (var i = 0; i < 61; i++)
         {
             Run(1, 0.017f);

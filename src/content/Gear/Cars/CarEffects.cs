@@ -54,7 +54,7 @@ internal sealed class CarEffects : IContentProvider
                     Lifetime = 0.5f,
                     Size = 0.7f,
                     Sizes = [0.5f, 1.6f],
-                    // Upwards, so that the ground does not cut the growing puffs.
+                    // Points upwards, so that the growing puffs do not intersect the ground.
                     Shape = ParticleShape.Cone,
                     Angle = 70,
                     Rotation = new(-90, 0, 0),

@@ -11,7 +11,7 @@ internal sealed class IngameTutorialPopupTemplate : ViewTemplate<GUIIngameTutori
 {
     private const float GestureSeconds = 1.1f;
 
-    /// <summary>Small enough to keep the glove off the keys below the swipe area.</summary>
+    /// <summary>Length of the animated swipe. The glove must not cover the pictured keys below.</summary>
     private const float SwipeReach = 140;
     private const string Finger = "Finger";
 

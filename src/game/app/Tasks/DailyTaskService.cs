@@ -32,7 +32,7 @@ public partial class DailyTaskService : IService
 
     public int MaxPoints => _dailyTasks.Sum(task => task.SettingsData.Point);
 
-    /// <summary>The time until the next tasks.</summary>
+    /// <summary>Time until the next daily tasks.</summary>
     public TimeSpan TimeLeft => TaskDay.AddDays(1) + _dailyResetTime - _timeService.GetServerTime();
 
     private DateTime TaskDay => (_timeService.GetServerTime() - _dailyResetTime).Date;

@@ -74,7 +74,7 @@ public partial class CameraEventNode : Script
             await Wait.NextFrame;
         if (!IsActiveAndEnabled)
             return;
-        // The moves of other events would play in game time, and slow this one down.
+        // Other events would start animations that depend on the time scale, and delay the end of this one.
         StopListening();
         _animator.IgnoresTimeScale = true;
         _animator.SetBool(_endId, true);

@@ -69,7 +69,7 @@ public abstract partial class IngameControllerBase<T>
         PlayLabel(_sumLabelIndex, _actionScoreLabels[_sumLabelIndex].Text.Set("+").Append(_smallGainSum), color, GUIIngameBase.SumClip);
     }
 
-    /// <summary>Returns the index of the next floating label in turn.</summary>
+    /// <summary>Returns the index of the next floating label and advances to the one after it.</summary>
     private int TakeLabel()
     {
         var index = _actionScoreIndex;

@@ -57,7 +57,7 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
     {
         var groups = changes.SeparatedChangedItems;
         ListRewards(ListedRewards.SelectMany(type => groups.GetValueOrDefault(type) ?? []));
-        // Presents a level-up too, with or without a suitcase.
+        // This also presents a level-up, even if the run collected no suitcase.
         await _guiService.ShowRewardAsync(
             changes.Id,
             groups.GetValueOrDefault(InventoryChangeType.CollectedBoxContent),

@@ -49,7 +49,7 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
             : (text, 0);
     }
 
-    /// <summary>Shows a dialog from its first text. Without texts, the current dialog goes on.</summary>
+    /// <summary>Starts a dialog. If it has no texts, the current dialog continues.</summary>
     public void SetDialog(IReadOnlyList<(int Speaker, string Text)>? dialog, bool autoHide)
     {
         if (dialog is not { Count: > 0 })

@@ -56,7 +56,7 @@ public class TutorialPopupController(TutorialPopupModel model)
 
     private TutorialPopupFields Row => _gui.Fields.DataRow;
 
-    /// <summary>Opens a popup, which takes over the blackout of the current one, and then closes the current one.</summary>
+    /// <summary>Opens a popup and then closes the current one. The blackout continues without a gap.</summary>
     public static async Task ShowPopup(TutorialPopupModel model)
     {
         var replaced = Instance;

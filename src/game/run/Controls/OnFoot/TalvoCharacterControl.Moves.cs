@@ -9,7 +9,7 @@ public partial class TalvoCharacterControl
     /// <summary>Jumps higher than this always end in a hard landing.</summary>
     private const float HardJumpHeight = 1.8f;
 
-    /// <summary>Seconds for which a requested jump or slide stays buffered while the runner cannot start it.</summary>
+    /// <summary>How long a jump or slide that cannot start yet stays buffered, in seconds.</summary>
     private const float MoveBufferDuration = 0.4f;
 
     private CharacterStateType _bufferedMove;

@@ -6,7 +6,7 @@ namespace Talvo.GUI;
 
 public sealed record AbilityUpgradedModel(CharacterSkin CharacterSkin, int AbilityIndex, UpgradeableItem UpgradeableItem) : IGUIModel;
 
-/// <summary>Celebrates a skill that was unlocked or has a new level. The caller closes it.</summary>
+/// <summary>Shows that a skill was unlocked or has a new level. The caller closes it.</summary>
 public class AbilityUpgradedController(AbilityUpgradedModel model)
     : GUIBaseScreenController<AbilityUpgradedModel, GUIAbilityUpgraded>(model)
 {

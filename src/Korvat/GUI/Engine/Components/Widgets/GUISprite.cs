@@ -22,7 +22,7 @@ public class GUISprite : MaskableBinding<SpriteRenderer>
     public void SetSprite(Sprite? sprite)
     {
         Renderer?.Sprite = sprite;
-        // The sprite can arrive after the late frame callbacks, which fit it otherwise.
+        // The fitter updates in OnLateFrame, which may already have run in this frame.
         SceneObject.Get<GUISpriteFitter>()?.Fit();
     }
 

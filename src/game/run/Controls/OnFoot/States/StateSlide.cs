@@ -9,7 +9,7 @@ namespace Talvo.Character;
 /// </summary>
 public class StateSlide(float speed, float slideDistance) : State(speed)
 {
-    /// <summary>Seconds that each slide adds to the cooldown. A slide can start while at most this much of it is left.</summary>
+    /// <summary>Seconds that a slide adds to the cooldown. The next slide can start once at most this much of it remains.</summary>
     private const float _maxCd = 0.3f;
     private const float MaxDrop = 1.5f;
     private const float PullToGround = 15;
