@@ -60,6 +60,22 @@ public sealed class TaskScreenTests : MetaScreenTest
     }
 
     [Fact]
+    public void A_claimed_task_is_not_offered_again_if_the_list_was_rebuilt_during_the_claim()
+    {
+        Tap("sprTasksButton");
+        Driver.Server.Stop();
+        Tap("OnClaim");
+        EventLocator.Find<DailyTaskEvents>().DailyTasksUpdated.Raise();
+        Run(5);
+
+        Reconnect();
+        WaitFor(() => !Tasks.HasUnclaimedTasks());
+        Run(2);
+
+        Assert.DoesNotContain(Page.DailyTaskList, row => row.OnClaim.IsVisible());
+    }
+
+    [Fact]
     public void A_reward_that_the_player_left_too_early_for_is_paid_at_the_next_visit()
     {
         Tap("sprTasksButton");

@@ -91,8 +91,8 @@ public partial class DailyTasksController(DailyTasksModel model) : GUIBaseTabCon
         if (!await _dailyTaskService.ClaimTaskPoints(task.ID))
             return;
 
-        // The list may have to wait for another refresh before it is rebuilt.
-        row.OnClaim.SetVisible(false);
+        // The list is rebuilt only after the animation. The response to an earlier request may have replaced the row since the tap.
+        _gui.DailyTaskList.FirstOrDefault(shown => shown.dailyTask!.ID == task.ID)?.OnClaim.SetVisible(false);
         await Wait.Seconds(ClaimEffectSeconds);
         if (!IsActive())
             return;
