@@ -54,14 +54,8 @@ public partial class EnvironmentMoodSetter : Script
         ApplyShaderCurve(mood);
     }
 
-    /// <summary>
-    /// Prefetches the sky textures for a run with this preset: the preset's own, and that of the last preset, which tunnels use.
-    /// </summary>
-    public void PrefetchSkies(int index)
-    {
-        foreach (var mood in (EnvironmentMood[])[presets[index], presets[^1]])
-            mood.Environment_SkydomeMaterial?.MainTexture?.Prefetch();
-    }
+    /// <summary>Prefetches the sky texture for a run with this preset. Blending to other presets does not change the sky.</summary>
+    public void PrefetchSky(int index) => presets[index].Environment_SkydomeMaterial?.MainTexture?.Prefetch();
 
     /// <summary>Applies everything except water and world curvature.</summary>
     public void ApplyEnvironmentMood(EnvironmentMood mood)

@@ -19,7 +19,7 @@ public partial class GameDataBuilder
         var environment = EnvironmentData.GetEnvironmentDataByType(_environment);
         var moodSetter = _assetManager.LoadAsset<EnvironmentMoodSetter>(environment.MoodPrefab);
         var moodIndex = isTutorial ? 0 : Level.MoodIndex;
-        moodSetter?.PrefetchSkies(moodIndex);
+        moodSetter?.PrefetchSky(moodIndex);
         return new()
         {
             Time = _time,
