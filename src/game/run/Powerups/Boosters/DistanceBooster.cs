@@ -1,4 +1,5 @@
 using Korvat.Localization;
+using Talvo.Definitions;
 
 namespace Talvo.Powerups;
 
@@ -10,7 +11,8 @@ public class DistanceBooster(float originalVlue = 0, float multiplier = 0, int c
     public static float CalculateBoostValue(float originalVlue, float multiplier, int count) =>
         new DistanceBooster(originalVlue, multiplier, count).BoostValue;
 
-    public override string GetName(LocalizationService localizationService) => localizationService.Localize("DistanceBooster");
+    public override string GetName(LocalizationService localizationService) =>
+        localizationService.Localize(LocalizationKeys.DISTANCEBOOSTER);
 
     protected override float CalculateBoostValueInternal() => BoostMultiplier * OriginalVlue - OriginalVlue;
 }

@@ -1,4 +1,5 @@
 using Korvat.Localization;
+using Talvo.Definitions;
 
 namespace Talvo.Powerups;
 
@@ -7,7 +8,7 @@ public class ScoreBooster(float originalVlue = 0, float multiplier = 0, int coun
 {
     public static float CalculateBoostValue(float originalVlue, float multiplier, int count) => originalVlue * multiplier * count;
 
-    public override string GetName(LocalizationService localizationService) => localizationService.Localize("ScoreBooster");
+    public override string GetName(LocalizationService localizationService) => localizationService.Localize(LocalizationKeys.SCOREBOOSTER);
 
     protected override float CalculateBoostValueInternal() => CalculateBoostValue(OriginalVlue, multiplier, count);
 }
