@@ -42,7 +42,7 @@ public partial class Actor
     /// <summary>The animator speed last set by <see cref="SetAnimationSpeed"/>.</summary>
     public float CurrentSpeed { get; private set; }
 
-    /// <summary>Ignored while this actor is dead, also for the actors chained to it.</summary>
+    /// <summary>While this actor is dead, neither it nor the actors chained to it change their state.</summary>
     public void SetStateID(StateID id)
     {
         if (_died)
@@ -61,7 +61,7 @@ public partial class Actor
         _slave?.Run();
     }
 
-    /// <summary>Plays the run state without a transition. Not forwarded to chained actors.</summary>
+    /// <summary>Plays the run state without a transition. Chained actors do not change.</summary>
     public void InstantRun()
     {
         _animator?.SetTrigger(End);
@@ -130,7 +130,7 @@ public partial class Actor
         _slave?.SideHitRight();
     }
 
-    /// <summary>Plays the cheering animation and voice line. Not forwarded to chained actors.</summary>
+    /// <summary>Plays the cheering animation and a voice line. Chained actors do not cheer.</summary>
     public void Cheer()
     {
         _animator?.SetInt(ControlId, CheerControl);
@@ -186,7 +186,7 @@ public partial class Actor
         _slave?.SetFlyBlendY(y);
     }
 
-    /// <summary>Not forwarded to chained actors, and neither is <see cref="FlyEnded"/>.</summary>
+    /// <summary>Switches the flight animation on or off for this actor only, not for the actors chained to it.</summary>
     public void SetFlying(bool isFlying)
     {
         _isFlyingShown = isFlying;

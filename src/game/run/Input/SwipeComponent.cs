@@ -3,7 +3,7 @@ namespace Talvo.Character;
 /// <summary>Reports the current horizontal swipe to its view's controller.</summary>
 public class SwipeComponent : SwipeArea
 {
-    /// <summary>While it is false, the last values stay.</summary>
+    /// <summary>While this is false, the component keeps its last values.</summary>
     public bool IsEnabled { get; set; } = true;
 
     /// <summary>The travel as a fraction of the window's width, positive to the right; 0 without a swipe.</summary>

@@ -25,7 +25,7 @@ public class TutorialInputValidator : IInputValidator
     public bool ValidateOnTap(IInputComponent component)
     {
         var gui = ServiceLocator.Get<GUIManager>();
-        // A refused tap goes on to the controls behind, so the eater that blocks all input during a tab change must get it.
+        // A rejected tap passes to the next control behind. The eater that blocks all input during a tab change must therefore accept it.
         if (!IsEnabled || ReferenceEquals(component, gui.AllInputEater))
             return true;
         if (HasEnabledScreen)

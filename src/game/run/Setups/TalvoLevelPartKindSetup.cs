@@ -17,5 +17,5 @@ public class TalvoLevelPartKindSetup
 
     public LevelPartKindSetup GetLevelPartKindSetup() =>
         (_manual ? _levelPartKindSetupManual : _levelPartKindSetupAsset?.Setup)
-        ?? throw new InvalidDataException("A kind of track in the level has no setup.");
+        ?? throw new InvalidDataException("A world part type of the level has no setup.");
 }

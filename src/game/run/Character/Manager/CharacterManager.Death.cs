@@ -8,7 +8,7 @@ public partial class CharacterManager
     private const float _timeExtension = 10;
     private const float _reviveTimeExtension = 15;
 
-    /// <summary>Seconds between another death after a revive and the reset of the dead flag.</summary>
+    /// <summary>If the runner dies again after a revive, the dead flag is cleared after this many seconds.</summary>
     private const float ReviveTimeout = 2;
 
     /// <summary>Elapsed seconds counted against the time limit.</summary>
@@ -75,7 +75,7 @@ public partial class CharacterManager
 
     private void OnDied() => Die(needRevive: true);
 
-    /// <summary>A listener may revive the runner from within the callback.</summary>
+    /// <summary>Updates all state before the callback, because a listener may revive the runner at once.</summary>
     private void Die(bool needRevive)
     {
         _isCharacterDied = true;

@@ -38,7 +38,7 @@ public partial class CharacterManager
         BindDirections(_activeControl);
     }
 
-    /// <summary>The binding lasts for the whole run.</summary>
+    /// <summary>Routes all input to the tutorial as well, until the end of the run.</summary>
     public void BindTutorialInput()
     {
         Input.DoubleTap.AddListener(DoubleTap);

@@ -49,7 +49,7 @@ public class StateJump(float speed, float jumpDistance, float jumpHeight, Curve 
         var progress = Math.Clamp(_actualJumpDistance / jumpDistance, 0, 1);
         var jump = _startGroundHeight + jumpCurve.Evaluate(progress) * jumpHeight;
         var height = MathF.Max(groundHeight, jump);
-        // This also holds for a rising curve that has met a deck or a ramp.
+        // A deck or a ramp can carry the runner above a curve that still rises; that counts as descending, too.
         var isDescending = progress > TakeOffFraction && jump <= _prevHeight;
         _prevHeight = height;
         if (isDescending)
