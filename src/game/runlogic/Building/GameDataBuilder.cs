@@ -37,7 +37,7 @@ public partial class GameDataBuilder
 
     public static GameDataBuilder GetBuilder() => new();
 
-    /// <summary>0 for none.</summary>
+    /// <param name="CharacterSkinAbilityId">The ability whose tutorial the run includes; 0 for none.</param>
     public GameDataBuilder SetTutorialAbility(uint CharacterSkinAbilityId)
     {
         _tutorialAbilityId = CharacterSkinAbilityId;

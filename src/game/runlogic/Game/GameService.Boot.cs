@@ -48,7 +48,7 @@ public partial class GameService
             }
             var tutorials = ServiceLocator.Get<TutorialService>();
             tutorials.StartTutorials();
-            // Otherwise the menus open when the tutorial run ends.
+            // If the tutorial run is still to be played, the menus open when it ends.
             if (tutorials.IsCompleted(TutorialType.Ingame))
                 await InitUI();
         }

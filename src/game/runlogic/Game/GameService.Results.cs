@@ -90,7 +90,7 @@ public partial class GameService
             ResultEndType.Next => await NextFromResult((GameResult)result),
             _ => false,
         };
-        // A cached mode would otherwise play this completion much later, over newer progress.
+        // The level list would otherwise animate these stars when it opens after a later run.
         if (hasStarted)
             (result as GameResult)?.GmEpisode.JustCompletedLevelData = null;
         else if (!_guiService.IsTabOpen)

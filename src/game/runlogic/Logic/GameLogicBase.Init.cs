@@ -85,7 +85,6 @@ public partial class GameLogicBase
         _isShuttingDown = true;
         _moodSetter?.DeInit();
         Objects.Destroy(_moodSetter?.SceneObject);
-        _timeManager.UnSubscribeTimeManipulator(_pauseTime);
         _timeManager.UnsubscribeAll();
         UnSubscribeEvents();
         _scheduler?.Unschedule(this);
