@@ -21,7 +21,7 @@ public static class ImageExporter
         callback(error);
     }
 
-    /// <summary>Saves a PNG in the gallery and returns its address. Image files have no description, so that is not stored.</summary>
+    /// <summary>Saves a PNG in the gallery and returns its URI. The description is ignored, because PNG files have none.</summary>
     public static string SaveImageToAndroidGallery(Texture texture, string title, string description)
     {
         var path = PathIn(Folders.Pictures, title, ".png");

@@ -4,7 +4,7 @@ using GlobalLog = Korvat.Logging.Log;
 
 namespace Talvo;
 
-/// <summary>Collects what a crash report needs. The desktop build has no crash reporter, so everything goes to the log file.</summary>
+/// <summary>Collects the data for crash reports. The desktop build has no crash reporter, so everything goes to the log file.</summary>
 public class CrashReportService : IService
 {
     private static readonly ILog Logger = LogSystem.GetLogger<CrashReportService>();

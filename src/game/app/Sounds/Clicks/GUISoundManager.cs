@@ -41,8 +41,7 @@ public class GUISoundManager : Script, IService
         var sound = go.Get<OnClickSound>();
         if (go.Get<GUIButton>() is not { } button || (!button.IsInputEnabled && sound is { playIfButtonDisabled: false }))
             return;
-        var group = sound?.Group ?? GUISoundGroup.DEFAULT;
-        PlayClick(group);
+        PlayClick(sound?.Group ?? GUISoundGroup.DEFAULT);
     }
 
     public void PlayClip(AudioClip clip)

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Rendering;
 
-/// <summary>What a <see cref="ShadowmapSetter"/> last passed to one of its renderers.</summary>
+/// <summary>The shader values that a <see cref="ShadowmapSetter"/> last passed to one of its renderers.</summary>
 public sealed class RendererState(Transform? thisTransfrom, Vector4 shadowSetterVars, Vector4 uvProperties, Texture? texture)
 {
     /// <summary>Null if the renderer is missing.</summary>
