@@ -4,13 +4,13 @@ using static Korvat.Core.ServiceLocator;
 
 namespace Talvo.Game.Tests;
 
-/// <summary>What the client knows of the player's belongings and progress, for comparisons with the server's state.</summary>
+/// <summary>Describes the client's copy of the player's items and progress, for comparisons with the server's state.</summary>
 internal static class PlayerSummary
 {
     /// <summary>Everything that must survive a restart, except the energy.</summary>
     public static string[] Create() => [.. DescribeItems(), .. DescribeDay()];
 
-    /// <summary>The belongings, the achievements and the progress, which do not change by themselves.</summary>
+    /// <summary>The items, the achievements and the progress, which only the player's actions change.</summary>
     public static string[] DescribeItems() =>
         [
             .. GameState

@@ -3,7 +3,7 @@ using static Talvo.Automation.UnreliableConnection;
 
 namespace Talvo.Game.Tests.RandomPlay;
 
-/// <content>What happens around the game: the window, the clock, the connection and the server.</content>
+/// <content>Disturbances from outside the game: by the window, the clock, the connection and the server.</content>
 internal sealed partial class RandomPlayer
 {
     private const float MinimizedFrameSeconds = 2;

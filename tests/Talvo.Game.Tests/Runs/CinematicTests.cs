@@ -5,7 +5,7 @@ using Talvo.Player;
 
 namespace Talvo.Game.Tests.Runs;
 
-/// <summary>The intros and the car's cinematics in real runs, and what can interrupt them.</summary>
+/// <summary>The intros and the car's cinematics in real runs, and their interruptions.</summary>
 public sealed class CinematicTests : CinematicTest
 {
     private const GameEnvironmentType Environment = GameEnvironmentType.Washington;

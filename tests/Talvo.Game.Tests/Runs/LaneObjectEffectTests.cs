@@ -7,7 +7,7 @@ using static Talvo.Track.LaneObjectObstacle;
 
 namespace Talvo.Game.Tests.Runs;
 
-/// <summary>Places each pickup and each kind of obstacle in front of the runner and checks what comes of it.</summary>
+/// <summary>Places each pickup and each kind of obstacle in front of the runner and checks the effect of touching it.</summary>
 public sealed class LaneObjectEffectTests : GameTest
 {
     private const float Ahead = 14;
@@ -188,7 +188,7 @@ public sealed class LaneObjectEffectTests : GameTest
         float DistanceLeft() => observed.IsAlive ? observed.Transform.Position.Z - runner.transform.Position.Z : float.MinValue;
     }
 
-    /// <summary>Null for an object that stands in its place.</summary>
+    /// <summary>Returns null if the object is unchanged and still in its place.</summary>
     private static string? AppearanceOf(LaneObjectBase laneObject)
     {
         if (!laneObject.IsAlive)

@@ -8,7 +8,7 @@ using static Talvo.Cameras.CameraEventNode.ECharacterAction;
 
 namespace Talvo.Game.Tests.Runs;
 
-/// <summary>What the camera shows and what is heard in real runs.</summary>
+/// <summary>The camera and the sounds of real runs.</summary>
 public sealed class PresentationTests : GameTest
 {
     public PresentationTests() => WaitUntilIdle();

@@ -6,7 +6,7 @@ using Talvo.Track;
 
 namespace Talvo.Game.Tests.Runs;
 
-/// <summary>What the triggers and schemes of the shared road families do to a run.</summary>
+/// <summary>Runs on the shared road families, with their triggers and object schemes.</summary>
 public sealed class RoadTests : GameTest
 {
     private GameLogicBase _run = null!;

@@ -9,7 +9,7 @@ using Talvo.Objectives;
 
 namespace Talvo.Game.Tests.Runs;
 
-/// <summary>What can get in the way of starting a run or submitting its result.</summary>
+/// <summary>Problems at the start of a run and when its result is submitted.</summary>
 public sealed class RunInterruptionTests : GameTest
 {
     private static GameService Game => ServiceLocator.Get<GameService>();

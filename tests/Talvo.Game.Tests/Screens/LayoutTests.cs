@@ -104,7 +104,7 @@ public sealed class LayoutTests : ScreenTest
         return defects;
     }
 
-    /// <summary>Includes list entries and the objects that only code shows.</summary>
+    /// <summary>Activates the whole hierarchy, including list entries and objects that are hidden until code shows them.</summary>
     private static void ActivateAll(SceneObject root)
     {
         root.IsActive = true;

@@ -16,7 +16,7 @@ public abstract class ScreenTest : GameTest
 
     protected static GUIManager Gui => ServiceLocator.Get<GUIManager>();
 
-    /// <summary>Taps the control with that name once the entrance animations are over, and waits for what it closes to fade out.</summary>
+    /// <summary>Waits for the entrance animations, taps the control with that name, and waits until closed views have faded out.</summary>
     protected void Tap(string name, SceneObject? within = null)
     {
         Run(SettleFrames, seconds: 0.03f);
@@ -24,7 +24,7 @@ public abstract class ScreenTest : GameTest
         Run(2 * SettleFrames);
     }
 
-    /// <summary>Shows interstitials from the given number of runs on. The balance disables them.</summary>
+    /// <summary>Enables interstitials, which the balance disables, after more than the given number of runs.</summary>
     protected static void EnableInterstitials(int afterRuns) =>
         IntValue(ServiceLocator.Get<BalanceService>().General[General.MinPlayCountForVideo]) = afterRuns;
 

@@ -232,7 +232,7 @@ public class BuyingTests : StoreTest
     private static async Task<bool> Buy(BuyableBalanceData row, int price) =>
         row switch
         {
-            UpgradeBalanceData and not CharacterSkinLevelData => (await ServiceLocator.Get<GUIService>().UpgradeItem(row, price)).Success,
+            UpgradeBalanceData and not CharacterSkinLevelData => (await Menus.UpgradeItem(row, price)).Success,
             ReviveItemData => await Inventory.BuyAndUseItem(row.ID, price, 1),
             _ when row.HasPrice2() => (await Inventory.CheckAndBuy(row, price, 1, needRewardPopup: false)).Success,
             _ => await StartBuying(row),
@@ -245,7 +245,7 @@ public class BuyingTests : StoreTest
             foreach (var currency in Balance.Currencies.Rows.Values.Where(row => !row.IsIAP() && !row.IsVideo() && !row.IsEnergy()))
                 player.Items[currency.ID] = 10_000_000;
         });
-        Finish(Http.Send("account", "refresh_crit_data", new()));
+        Finish(GameActions.ReloadPlayer());
     }
 
     /// <summary>Checks that exactly the price was taken, that the announced gains arrived, and that the server agrees.</summary>

@@ -46,7 +46,7 @@ public abstract class StoreScreenTest : StoreTest
     protected void Give(params (CurrencyType Item, int Amount)[] amounts)
     {
         EditServerPlayer(player => Array.ForEach(amounts, entry => player.Items[(uint)entry.Item] = entry.Amount));
-        Finish(Http.Send("account", "refresh_crit_data", new()));
+        Finish(GameActions.ReloadPlayer());
         Run();
     }
 

@@ -28,7 +28,7 @@ public abstract class StoreTest : ScreenTest
     protected static BundleData Bundle(BundleType type) => Balance.Bundles.Get((uint)type);
 
     protected static async Task<bool> StartBuying(BuyableBalanceData row, bool needRewardPopup = false) =>
-        (await ServiceLocator.Get<GUIService>().BuyItem(row, 1, needRewardPopup, needConfirm: false)).Success;
+        (await Menus.BuyItem(row, 1, needRewardPopup, needConfirm: false)).Success;
 
     /// <summary>Runs the task to its end. Videos are watched; every other popup is confirmed, or cancelled with the back key.</summary>
     protected T Complete<T>(Task<T> task, bool cancels = false)

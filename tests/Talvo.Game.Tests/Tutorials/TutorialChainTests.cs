@@ -9,7 +9,7 @@ using static Talvo.Automation.UnreliableConnection;
 namespace Talvo.Game.Tests.Tutorials;
 
 /// <summary>
-/// All tutorials from the age gate to the last step. ./soak tutorials runs the interruptions at every step instead of at a few.
+/// Plays all tutorials from the age gate to the last step. ./soak tutorials interrupts every step instead of only a few.
 /// </summary>
 public sealed class TutorialChainTests : NewcomerTest
 {

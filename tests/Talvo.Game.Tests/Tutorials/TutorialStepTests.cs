@@ -5,7 +5,7 @@ using Talvo.Tutorials;
 
 namespace Talvo.Game.Tests.Tutorials;
 
-/// <summary>Steps of made-up tutorials, played on the hub.</summary>
+/// <summary>Plays tutorials built from single steps at the hub.</summary>
 public sealed class TutorialStepTests : ScreenTest
 {
     private readonly StepListBuilder _steps = StepListBuilder.GetBuilder(TutorialType.None);
