@@ -121,6 +121,34 @@ public class GadgetTests : RunnerTest
         Assert.Empty(_raised);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_vacuum_lets_go_of_coins_that_are_despawned_on_their_way(bool areSpawnedAgain)
+    {
+        var vacuum = AddGadget<GadgetVacuum>();
+        vacuum._suckingTransform = vacuum.Transform;
+        StartRun();
+        Press(KeyCode.Space);
+        var coin = PutPickup(PickupType.Coin, 20);
+        RunFor(0.1f);
+        _abilities.Gadget.Deactivate(instant: false);
+
+        coin.Deactivate();
+        coin.SceneObject.IsActive = false;
+        if (areSpawnedAgain)
+        {
+            coin.Transform.Position = new(0, 0, 100);
+            coin.SceneObject.IsActive = true;
+            coin.Activate();
+        }
+        var position = coin.Transform.Position;
+        RunFor(1);
+
+        Assert.Empty(_raised);
+        Assert.Equal(position, coin.Transform.Position);
+    }
+
     private T AddGadget<T>()
         where T : IGadget, new() => new SceneObject("Gadget", _agent.Transform).Add<T>();
 

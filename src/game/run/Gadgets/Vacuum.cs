@@ -58,6 +58,8 @@ public partial class Vacuum : Script
 
     public void OnUpdate(float deltatime)
     {
+        // A new track despawns all coins, and their pool can spawn them again before they arrive.
+        _objects.RemoveAll(static caught => !caught.Lo.SceneObject.IsActive || caught.Collider.Enabled);
         _isActive &= !_markForDeactivate || _objects.Count > 0;
         if (!_isActive)
             return;
