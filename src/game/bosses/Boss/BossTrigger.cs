@@ -2,7 +2,7 @@ using Stage;
 
 namespace Talvo.Bosses;
 
-/// <summary>On a trigger collider in a road: switches the state of the boss that enters it.</summary>
+/// <summary>Switches the state of a boss that enters the trigger collider of this object, which is part of a road.</summary>
 public class BossTrigger : Script
 {
     public enum BossStateTrigger

@@ -3,7 +3,7 @@ using Talvo.Track;
 
 namespace Talvo.Bosses;
 
-/// <summary>On an obstacle that the boss shoots at: a hit switches it to <see cref="LaneObjectObstacle.State.BossHit"/>.</summary>
+/// <summary>Makes an obstacle a target for the boss. A hit switches it to <see cref="LaneObjectObstacle.State.BossHit"/>.</summary>
 public class BossObstacleTarget : Script, WeaponTarget
 {
     /// <summary>Defaults to the obstacle's origin.</summary>

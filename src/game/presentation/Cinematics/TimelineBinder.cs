@@ -4,7 +4,7 @@ using Talvo.Rendering;
 
 namespace Talvo.Cinematics;
 
-/// <summary>On the root of a cinematic: says where it plays, and binds its tracks to the objects of the run.</summary>
+/// <summary>Sits on the root of a cinematic, defines where it plays, and binds its tracks to the objects of the run.</summary>
 public class TimelineBinder : Script
 {
     public enum BindObject

@@ -12,7 +12,7 @@ public class LevelDataSet : DataAsset
     /// <summary>Keyed by the lower-case setup name from the level's balance row.</summary>
     public Dictionary<string, TalvoLevelSetup> LevelSetups = [];
 
-    /// <summary>For levels without a setup of their own.</summary>
+    /// <summary>Used for levels that have no setup of their own.</summary>
     public Dictionary<GameEnvironmentType, TalvoLevelSetup> EndlessSetups = [];
     public Dictionary<GameEnvironmentType, TalvoLevelSetup> BossFightSetups = [];
     public TalvoLevelSetup? Tutorial;

@@ -15,7 +15,7 @@ public abstract class ObjectiveController
     /// <param name="show">Whether the HUD shows the change.</param>
     public abstract void OnEvent(Objective objective, bool additive, bool show);
 
-    /// <summary>For tracked objectives only. A completed objective no longer changes.</summary>
+    /// <summary>The objective must be tracked. A completed objective no longer changes.</summary>
     protected void SetValue(Objective objective, bool isCompleted, bool additive)
     {
         if (isCompleted)
