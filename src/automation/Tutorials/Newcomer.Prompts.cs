@@ -35,6 +35,7 @@ internal sealed partial class Newcomer
             // Both directions are correct. The keyboard uses one and the mouse the other, so that both are tested.
             { swipeUpOrDownObject.IsActive: true } => Swipe(name, KeyCode.Up, -Vector2.UnitY),
             { tapObject.IsActive: true } => UseGadget(name),
+            { Dialog.IsActive: true } when tutorial.CurrentEvent == IngameTutorialStep.Events.End => TapFirst(ButtonsOf(popup), name),
             { Dialog.IsActive: true } => TapFirst(ButtonsOf(popup), "Ingame-Die"),
             { Bubble.IsActive: true } when tutorial.IsShowingIngameTutorialStep() => new(name),
             _ when GameState.Run?._abilityManager.Gadget.IsActive() == true => new("Ingame-gadget"),

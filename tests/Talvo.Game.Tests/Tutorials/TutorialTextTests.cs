@@ -14,12 +14,15 @@ public sealed class TutorialTextTests : ScreenTest
 
         InEveryLanguage(_ =>
         {
-            foreach (var line in Enum.GetValues<IngameTutorialStep.Events>().SelectMany(IngameTutorialStep.GetTutorialText))
+            foreach (var step in Enum.GetValues<IngameTutorialStep.Events>())
+            foreach (var line in IngameTutorialStep.GetTutorialText(step))
             {
-                popup.SetDialog([line], autoHide: true);
+                var waits = step is IngameTutorialStep.Events.Die or IngameTutorialStep.Events.End;
+                popup.SetDialog([line], autoHide: !waits);
                 Run(11, seconds: 0.1f);
-                Assert.True(popup.IsShowingText);
-                Assert.Empty(LayoutCheck.Find(Gui.Get<GUIIngameTutorialPopup>()!.SceneObject));
+                var view = Gui.Get<GUIIngameTutorialPopup>()!;
+                Assert.True((waits ? view.Dialog : view.Bubble).IsActive);
+                Assert.Empty(LayoutCheck.Find(view.SceneObject));
             }
         });
     }

@@ -75,8 +75,8 @@ public sealed partial class TutorialServiceIngame
     {
         if (_ingameTutorialPopup is { } popup)
         {
-            popup.SetDialog(GetTutorialText(End), autoHide: true);
-            await Task.WhenAll(Run.ForceEndVehicleMode(), Wait.Until(() => !popup.IsShowingText).AsTask());
+            popup.SetDialog(GetTutorialText(End), autoHide: false);
+            await Task.WhenAll(Run.ForceEndVehicleMode(), popup.WaitForResponse());
             await popup.CloseAsync();
         }
         _ingameTutorialPopup = null;

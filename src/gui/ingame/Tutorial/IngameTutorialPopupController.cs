@@ -30,9 +30,6 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
     private float _visibleTime;
     private float _elapsedTime;
 
-    /// <summary>True while a text is being typed, or is waiting to hide itself.</summary>
-    public bool IsShowingText => _typewriterText != null && _gui.Exists();
-
     private IngameTutorialFields Row => _gui.Fields.DataRow;
     private bool IsAutomatic => _autoHide || _model.AutoClose;
 
