@@ -107,7 +107,7 @@ internal sealed class AutoPlayer(GameLogicBase run)
         var (here, next) = (_lanes[lane, at], _lanes[lane, at + 1]);
         return next.Obstacle switch
         {
-            // These carry the runner beyond the sight distance.
+            // Boosts carry the runner beyond the sight distance.
             _ when IsBoost(next) => new(LaneScanner.Steps + 1),
             ObstacleObjectType.LaneChangeLeft when lane > -1 => Follow(lane - 1, at, DriftInto(lane - 1, at, here.Ground), cost: 0),
             ObstacleObjectType.LaneChangeRight when lane < 1 => Follow(lane + 1, at, DriftInto(lane + 1, at, here.Ground), cost: 0),

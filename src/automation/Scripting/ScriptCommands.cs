@@ -109,7 +109,6 @@ internal static class ScriptCommands
             _ => throw new FormatException("There is no such command."),
         };
 
-    /// <summary>Used before the game is ready, it also keeps the game from starting a run.</summary>
     private static async Task Buy(BundleType type)
     {
         await FreeRuns.WaitUntilIdle();
@@ -134,7 +133,7 @@ internal static class ScriptCommands
             return true;
         };
 
-    /// <summary>Takes the argument already parsed, so that a typo is reported before the script starts.</summary>
+    /// <summary>The argument is parsed together with the script, so that a typo is reported before the game starts.</summary>
     private static Func<ScriptPlayer, bool> Do<T>(T argument, Action<ScriptPlayer, T> action) => Do(player => action(player, argument));
 
     private static Func<ScriptPlayer, bool> Until<T>(T argument, Func<T, bool> condition) => _ => condition(argument);

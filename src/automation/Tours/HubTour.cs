@@ -51,7 +51,7 @@ internal sealed class HubTour : ScreenTour
     /// <summary>Delivers a leaderboard of the current league in which the player has that rank.</summary>
     private static void ShowRank(GmEndlessEvent current, int rank)
     {
-        EndlessLeaderboardRecord record = new(GameState.Me.ID, score: 1000, rank, characterId: 0, playerNametag: 0, playerIcon: 0);
+        EndlessLeaderboardRecord record = new(GameState.Me.ID, score: 1000, rank: 0, characterId: 0, playerNametag: 0, playerIcon: 0);
         EndlessLeaderboard leaderboard = new(current.GetLeague()!, [record], GameState.Me, current.LiveOpsEndlessData);
         record.Rank = rank;
         EventLocator.Find<EndlessLeaderboardEvents>().LeaderboardArriveSuccess.Raise(leaderboard);

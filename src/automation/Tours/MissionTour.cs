@@ -14,6 +14,7 @@ namespace Talvo.Automation.Tours;
 internal sealed class MissionTour : ScreenTour
 {
     private static BalanceService Balance => ServiceLocator.Get<BalanceService>();
+    private static LocalizationService Texts => ServiceLocator.Get<LocalizationService>();
     private static GameModeService Modes => ServiceLocator.Get<GameModeService>();
     private static EpisodeData Campaign => Balance.Episodes.Get(Balance.GetEpisodeCampaignID);
 
@@ -33,7 +34,7 @@ internal sealed class MissionTour : ScreenTour
         await Gui.OnMissionsButton(forceHome: true);
         await Show<GUIMainMenu>("open", ShortSettleSeconds);
 
-        // The veteran has unlocked everything and cannot travel in time, so the rows are changed by hand.
+        // The veteran has unlocked everything and no mission is about to end, so the tour edits the rows itself.
         var (spyMission, campaign) = (Find<GUIMainMenu>()!.GameModeList[0], Find<GUIMainMenu>()!.GameModeList[1]);
         spyMission.EndingSoonComponent.SetVisible(true);
         spyMission.Time.Set(FormatUtil.FormatTimeSpan(TimeSpan.FromMinutes(95)));
@@ -140,8 +141,6 @@ internal sealed class MissionTour : ScreenTour
         await GameActions.LeaveHub();
         await Gui.MainNavigator.ChangeNavigatorTab<T>(model);
     }
-
-    private static LocalizationService Texts => ServiceLocator.Get<LocalizationService>();
 
     private static GmSpyMission SpyMission(bool isOpen)
     {

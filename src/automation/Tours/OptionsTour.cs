@@ -22,7 +22,7 @@ internal sealed class OptionsTour : ScreenTour
         await Show<GUIRedeemPopup>("empty", ShortSettleSeconds);
         Host.Input.Type($"{DeepLinkService.InviteBaseUrl}1234567");
         await Show<GUIRedeemPopup>("long", ShortSettleSeconds);
-        // No control can be found while the player types, and any click ends that.
+        // While the player types, a click anywhere only ends the input and reaches no control.
         Host.Input.Tap(default);
         await Wait.RealSeconds(ShortSettleSeconds);
         await TapAll("OnClose", "OnCreditsClick");

@@ -74,7 +74,7 @@ internal sealed class RankingTour : ScreenTour
         await Closed<GUIEndlessLeaguesPopup>();
     }
 
-    /// <summary>The balance has no such leagues, so two of its rows are replaced meanwhile.</summary>
+    /// <summary>The balance has no such leagues, so two of its rows are replaced temporarily.</summary>
     private async Task ShowLeaguesWithFewRewards()
     {
         var rows = (IDictionary<uint, EndlessLeagueData>)Leagues.Rows;

@@ -5,7 +5,7 @@ using static Talvo.DevTools.OverlayBuilder;
 namespace Talvo.DevTools;
 
 /// <content>
-/// Builds the buttons, forms and editors. An exception of a command or of a number that does not parse is logged by the engine.
+/// Builds the buttons, forms and editors. The engine logs the exceptions of commands and of numbers that do not parse.
 /// </content>
 public sealed partial class CommandPanel
 {
