@@ -71,16 +71,6 @@ public class SoundTests
         Assert.Equal(loudness, Loudness.Of(left, left), 0.2f);
     }
 
-    private static void AssertOneShot(AudioClip clip)
-    {
-        var samples = Left(clip);
-        var peak = samples.Max(MathF.Abs);
-
-        Assert.InRange(peak, 0.1f, 0.95f);
-        Assert.InRange(Array.FindIndex(samples, sample => MathF.Abs(sample) > peak / 10), 0, 0.02f * clip.SampleRate);
-        Assert.All(samples[^20..], sample => Assert.InRange(sample, -peak / 500, peak / 500));
-    }
-
     [Theory]
     [MemberData(nameof(Loops))]
     public void A_looping_sound_has_no_audible_seam(GameSound sound)
@@ -92,6 +82,16 @@ public class SoundTests
         var steps = samples.Zip(samples.Skip(1), (a, b) => MathF.Abs(b - a)).ToArray();
         Assert.InRange(MathF.Abs(samples[0] - samples[^1]), 0, steps[^100..].Max());
         Assert.InRange(Rms(samples[^4410..]) / Rms(samples), 0.05f, 2);
+    }
+
+    private static void AssertOneShot(AudioClip clip)
+    {
+        var samples = Left(clip);
+        var peak = samples.Max(MathF.Abs);
+
+        Assert.InRange(peak, 0.1f, 0.95f);
+        Assert.InRange(Array.FindIndex(samples, sample => MathF.Abs(sample) > peak / 10), 0, 0.02f * clip.SampleRate);
+        Assert.All(samples[^20..], sample => Assert.InRange(sample, -peak / 500, peak / 500));
     }
 
     /// <summary>The strongest frequency in a range, found in steps of one percent.</summary>

@@ -2,7 +2,6 @@ using Talvo.Art.Sky;
 
 namespace Talvo.Art.Capital;
 
-/// <summary>The capital's moods.</summary>
 public static class CapitalMoods
 {
     public static readonly Mood Dusk = new(

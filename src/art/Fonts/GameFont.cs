@@ -29,7 +29,7 @@ public static class GameFont
     {
         var cached = ArtCache.Get("fonts/game", string.Join(',', CodePointRanges), Draw).AsSpan();
         var size = BitConverter.ToInt32(cached);
-        material.MainTexture = Texture.FromFile("text/letters", cached[(4 + size)..].ToArray(), hasMipMaps: false);
+        material.MainTexture = Texture.FromFile("text/glyphs", cached[(4 + size)..].ToArray(), hasMipMaps: false);
         return new Font(material, MemoryMarshal.Cast<byte, Glyph>(cached.Slice(4, size))) { Name = "text/font" };
     }
 
@@ -39,11 +39,11 @@ public static class GameFont
         texture.Pixels.AsSpan().Fill(new(0, 0, 0, 255));
         var atlas = new GlyphAtlas(texture);
         var glyphs = new List<Glyph>();
-        foreach (var (typeface, plane) in new[] { (InterFamily.SemiBold, GlyphChannel.Normal), (InterFamily.Bold, GlyphChannel.Bold) })
+        foreach (var (typeface, channel) in new[] { (InterFamily.SemiBold, GlyphChannel.Normal), (InterFamily.Bold, GlyphChannel.Bold) })
         {
-            glyphs.Add(Required(atlas.DrawBox(Font.MissingGlyph, plane)));
+            glyphs.Add(Required(atlas.DrawBox(Font.MissingGlyph, channel)));
             foreach (var code in CodesOf(typeface))
-                glyphs.Add(Required(atlas.Draw(typeface, code, plane)));
+                glyphs.Add(Required(atlas.Draw(typeface, code, channel)));
         }
         var table = MemoryMarshal.AsBytes<Glyph>(glyphs.ToArray());
         return [.. BitConverter.GetBytes(table.Length), .. table, .. texture.EncodePng()];
@@ -54,7 +54,7 @@ public static class GameFont
     {
         using var font = new SKFont(typeface, GlyphAtlas.Em);
         return CodePointRanges
-            .SelectMany(script => Enumerable.Range(script.First, script.Last - script.First + 1))
+            .SelectMany(range => Enumerable.Range(range.First, range.Last - range.First + 1))
             .Where(code => font.ContainsGlyph(code))
             .OrderByDescending(code => HeightOf(font, code))
             .ToArray();

@@ -61,7 +61,7 @@ public sealed class CarBody(CarLook look)
     {
         var hull = Hull();
         var (low, high) = (new Vector3(-0.95f, 0.05f, Tail - 0.3f), new Vector3(0.95f, 1.1f, 1.9f));
-        var surface = SolidMesher.Build(hull, low, high, 0.028f, (point, normal) => PaintAt(point));
+        var surface = SolidMesher.Build(hull, low, high, 0.028f, (point, _) => PaintAt(point));
         var car = new MeshBuilder().Add(MeshSimplifier.Reduce(surface, Triangles, hull));
         AddStripe(car, hull, 0.80f, 1.50f);
         AddStripe(car, hull, Tail + 0.03f, -0.52f);

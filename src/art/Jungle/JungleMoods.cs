@@ -2,7 +2,6 @@ using Talvo.Art.Sky;
 
 namespace Talvo.Art.Jungle;
 
-/// <summary>The jungle's moods.</summary>
 public static class JungleMoods
 {
     public static readonly Mood Morning = new(

@@ -2,7 +2,6 @@ using Talvo.Art.Sky;
 
 namespace Talvo.Art.Lagoon;
 
-/// <summary>The lagoon city's moods.</summary>
 public static class LagoonMoods
 {
     public static readonly Mood Noon = new(

@@ -14,11 +14,11 @@ public static class SupportPigeons
     {
         var pigeon = new Pigeon(new(Color.Hex("4CC46E"), Color.Hex("E4FFD2"), Color.Hex("14907C"), Color.Hex("12705A")) { Girth = 1.22f });
         var body = pigeon.BuildBody().Add(Pigeon.BuildCell(), pigeon.OnBack);
-        var lens = Bow(radius: 0.06f, thickness: 0.01f, Gold, degrees: 360, segments: 3);
+        var lens = Arc(radius: 0.06f, thickness: 0.01f, Gold, degrees: 360, segments: 3);
         var lensPose = Pose.At(0.07f, Pigeon.Head.Y + 0.03f, Pigeon.Head.Z + 0.125f, yaw: 24);
         body.Add(lens, lensPose).Add(lens, lensPose * Pose.Mirrored);
 
-        var magnet = Bow(radius: 0.15f, thickness: 0.052f, Red.Emissive(0.3f), degrees: 180, segments: 6);
+        var magnet = Arc(radius: 0.15f, thickness: 0.052f, Red.Emissive(0.3f), degrees: 180, segments: 6);
         foreach (var x in (ReadOnlySpan<float>)[-0.15f, 0.15f])
         {
             magnet.AddBox(new(x - 0.05f, -0.09f, -0.05f), new(x + 0.05f, 0.01f, 0.05f), Red.Emissive(0.3f));
@@ -75,14 +75,14 @@ public static class SupportPigeons
             .Add(badge, Pose.At(0, 0.015f, 0, pitch: 70) * pigeon.OnBack)
             .Add(badge, Pose.At(0, 0.02f, 0.2f, yaw: 180, scale: 0.75f))
             .Add(
-                Bow(radius: 0.115f, thickness: 0.018f, Gold.Emissive(1), 360, segments: 3, steps: 16),
+                Arc(radius: 0.115f, thickness: 0.018f, Gold.Emissive(1), 360, segments: 3, steps: 16),
                 Pose.At(0, Pigeon.Head.Y + 0.22f, Pigeon.Head.Z - 0.03f, pitch: 62)
             );
         return (body, pigeon.BuildWing());
     }
 
     /// <summary>A tube along an arc in the x-y plane, from +x over +y.</summary>
-    private static MeshBuilder Bow(float radius, float thickness, Color color, float degrees, int segments, int steps = 8)
+    private static MeshBuilder Arc(float radius, float thickness, Color color, float degrees, int segments, int steps = 8)
     {
         var angles = Enumerable.Range(0, steps + 1).Select(step => MathF.SinCos(float.DegreesToRadians(degrees * step / steps)));
 

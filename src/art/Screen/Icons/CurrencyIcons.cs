@@ -50,15 +50,15 @@ internal static class CurrencyIcons
     public static void AgentCard(Painter painter)
     {
         painter.Body(Paths.RoundedBox(18, 8, 64, 84, 10), "D9B8FF", "7B3DF0");
-        var texture = Paths.RoundedBox(25, 16, 50, 60, 5);
-        using (painter.Clip(texture))
+        var picture = Paths.RoundedBox(25, 16, 50, 60, 5);
+        using (painter.Clip(picture))
         {
-            painter.Fill(texture, Brush.Vertical(Color.Hex("F2E4FF"), Color.Hex("B48CF5")));
+            painter.Fill(picture, Brush.Vertical(Color.Hex("F2E4FF"), Color.Hex("B48CF5")));
             painter.Canvas.Translate(21, 20);
             painter.Canvas.Scale(0.58f);
             MenuIcons.Agent(painter);
         }
-        painter.Outline(texture, Color.White.Fade(0.8f), 3);
+        painter.Outline(picture, Color.White.Fade(0.8f), 3);
         painter.Box(32, 80, 36, 6, Color.White.Fade(0.85f), 3);
     }
 }

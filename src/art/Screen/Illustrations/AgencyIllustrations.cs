@@ -8,6 +8,9 @@ namespace Talvo.Art.Screen.Illustrations;
 /// <summary>The agency's insignia and the game's logo. Each is drawn 100 high.</summary>
 internal static class AgencyIllustrations
 {
+    private const string HatCrown = "M27 36 L32 11 Q34 4 42 7 Q50 11 58 7 Q66 4 68 11 L73 36 Z";
+    private const string HatBrim = "M8 37 Q14 30 28 32 Q50 36 72 32 Q86 30 92 37 Q78 45 50 45 Q22 45 8 37 Z";
+
     private static readonly Color Gold = Color.Hex("FFD24A");
 
     public static void Seal(Painter painter)
@@ -141,9 +144,6 @@ internal static class AgencyIllustrations
                     paint(shape);
         }
     }
-
-    private const string HatCrown = "M27 36 L32 11 Q34 4 42 7 Q50 11 58 7 Q66 4 68 11 L73 36 Z";
-    private const string HatBrim = "M8 37 Q14 30 28 32 Q50 36 72 32 Q86 30 92 37 Q78 45 50 45 Q22 45 8 37 Z";
 
     public static void Hat(Painter painter)
     {

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Talvo.Art.Painting;
 using static Talvo.Art.Screen.Icons.IconStyle;
 
@@ -90,7 +91,7 @@ public static partial class KeyArt
     {
         string[] colors = ["FF5A4E", "FFCB3A", "35E0F2", "7BEB72"];
         var line = Shape("M430 1830 Q685 1990 940 1890");
-        using var measure = new SkiaSharp.SKPathMeasure(line);
+        using var measure = new SKPathMeasure(line);
         painter.Stroke(line, Ink, 4);
         for (var flag = 1; flag < 11; flag++)
         {

@@ -66,7 +66,10 @@ public static class GlobeModel
             "screen/globe",
             () =>
             {
-                var masses = Array.ConvertAll(LandMasses, mass => (Direction(mass.Center), float.DegreesToRadians(mass.Radius)));
+                var masses = Array.ConvertAll(
+                    LandMasses,
+                    mass => (Center: Direction(mass.Center), Radius: float.DegreesToRadians(mass.Radius))
+                );
                 var (waves, dots) = (CreateWaves(), CreateRouteDots());
                 var pixels = new SKColor[MapWidth * MapHeight];
                 for (var i = 0; i < pixels.Length; i++)
@@ -74,7 +77,7 @@ public static class GlobeModel
                     var position = new Vector2(360 * (i % MapWidth + 0.5f) / MapWidth - 180, 90 - 180 * (i / MapWidth + 0.5f) / MapHeight);
                     var point = Direction(position);
                     var roughness = waves.Sum(wave => MathF.Sin(Vector3.Dot(point, wave.Vector) + wave.Phase) / wave.Vector.Length());
-                    var inland = masses.Max(mass => mass.Item2 - Vector3.Distance(point, mass.Item1)) + 0.13f * roughness;
+                    var inland = masses.Max(mass => mass.Radius - Vector3.Distance(point, mass.Center)) + 0.13f * roughness;
                     pixels[i] = WithRoute(ColorAt(position, inland, roughness), point, dots).ToSkia();
                 }
 

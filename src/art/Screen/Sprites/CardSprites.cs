@@ -39,11 +39,11 @@ internal static class CardSprites
     {
         var (light, top, foot) = ShadesOf(rarity);
         using var frame = CutCorner.Outline(0, 0, Width, Height, 30, 46);
-        using var texture = CutCorner.Outline(Frame, Frame, Width - 2 * Frame, Height - 2 * Frame, 21, 40);
+        using var inner = CutCorner.Outline(Frame, Frame, Width - 2 * Frame, Height - 2 * Frame, 21, 40);
         painter.Blur(frame, Shadow.Fade(0.45f), 14, 0, 12);
         painter.Outline(frame, Ink9, 14);
         painter.Fill(frame, PanelSprites.SlicedGradient(light, top, foot));
-        painter.Fill(texture, PanelSprites.SlicedGradient(top, top.Mix(foot, 0.5f), foot));
+        painter.Fill(inner, PanelSprites.SlicedGradient(top, top.Mix(foot, 0.5f), foot));
     }
 
     /// <summary>Covers the card's inner area: a bright centre, eight fading rays and the icon's ground shadow.</summary>
@@ -52,8 +52,8 @@ internal static class CardSprites
         const float x = LightWidth / 2;
         const float y = LightHeight * 0.42f;
         var white = Color.White;
-        using var texture = CutCorner.Outline(0, 0, LightWidth, LightHeight, 18, 34);
-        using var _ = painter.Clip(texture);
+        using var inner = CutCorner.Outline(0, 0, LightWidth, LightHeight, 18, 34);
+        using var _ = painter.Clip(inner);
         painter.Circle(x, y, 124, Brush.Radial(white.Fade(0.5f), white.Fade(0)));
         for (var ray = 0; ray < 8; ray++)
         {

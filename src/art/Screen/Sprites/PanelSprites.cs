@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Talvo.Art.Painting;
 using static Talvo.Art.Screen.ScreenColors;
 
@@ -19,7 +20,7 @@ internal static class PanelSprites
             new(ScreenSprite.Well, 110, 110, 2, 45, 45, Well),
             new(ScreenSprite.Row, 120, 200, 20, 52, 52, Row),
             new(ScreenSprite.Plate, 80, 80, 0, 36, 36, Plate),
-            new(ScreenSprite.White, 8, 8, 0, 0, 0, painter => painter.Canvas.Clear(SkiaSharp.SKColors.White)),
+            new(ScreenSprite.White, 8, 8, 0, 0, 0, painter => painter.Canvas.Clear(SKColors.White)),
             new(
                 ScreenSprite.Fade,
                 8,
