@@ -10,8 +10,6 @@ namespace Talvo.Content.Screen;
 /// </summary>
 internal sealed class ScreenKit : IContentProvider
 {
-    private const int GuiLayer = 5;
-
     public ScreenSprites Sprites { get; private set; } = null!;
     public TextStyles Texts { get; private set; } = null!;
     public GameSounds Sounds { get; private set; } = null!;
@@ -40,7 +38,7 @@ internal sealed class ScreenKit : IContentProvider
     public Widget Begin(string name, float width, float height)
     {
         var root = SceneObject.Template(name, isLayout: true);
-        root.Layer = GuiLayer;
+        root.Layer = Layers.Number("GUI");
         ((RectTransform)root.Transform).SetSize(new(width, height));
         return new(this, root);
     }

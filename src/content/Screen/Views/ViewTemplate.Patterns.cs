@@ -52,7 +52,7 @@ internal abstract partial class ViewTemplate<TView>
         return Column(Root).Rising();
     }
 
-    /// <summary>A panel 1008 wide over the blurred screen, 720, 960 or 1200 high. Returns the panel.</summary>
+    /// <summary>A panel 1008 wide over the blurred screen. Returns the panel.</summary>
     /// <param name="picture">Sits on the top edge in place of the title's ribbon.</param>
     protected Widget Dialog(float height, LabelText? title = null, EventField? onClose = null, ImageSource? picture = null)
     {
@@ -76,7 +76,7 @@ internal abstract partial class ViewTemplate<TView>
     protected static Widget DialogPanel(Widget parent, float height) =>
         parent.Panel(Center(0, height / 2 - 408, 1008, height)).Entering(PopupEntrance, scale: 0.86f, overshoots: true);
 
-    /// <summary>A panel 1056 wide that rises from the bottom, 720, 1560 or 1800 high. Returns the panel.</summary>
+    /// <summary>A panel 1056 wide that rises from the bottom. Returns the panel.</summary>
     protected Widget Sheet(float height, LabelText title, EventField? onClose = null, bool blursScreen = true)
     {
         Popup(blursScreen);

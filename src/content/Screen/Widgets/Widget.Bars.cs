@@ -8,7 +8,7 @@ namespace Talvo.Content.Screen;
 /// <content>Widgets that show progress, amounts and times.</content>
 internal sealed partial class Widget
 {
-    /// <summary>A progress bar, 26 high, or 38 if it has a text.</summary>
+    /// <summary>A progress bar, 26 or 38 high. Only the higher one has room for a text.</summary>
     /// <param name="progress">Receives a float from 0 to 1.</param>
     public Widget Bar(BarColor color, DataField progress, Placement place, LabelText? text = null)
     {
@@ -54,7 +54,7 @@ internal sealed partial class Widget
         return chip;
     }
 
-    /// <summary>A clock and the remaining time, 60 high. With a bar below it, it is 98 high.</summary>
+    /// <summary>A clock and the remaining time, 60 high, optionally above a progress bar.</summary>
     public Widget Countdown(LabelText time, Placement place, HorizontalAlign align = HorizontalAlign.Left, DataField? progress = null)
     {
         var countdown = Group(place);
@@ -86,7 +86,7 @@ internal sealed partial class Widget
         return step;
     }
 
-    /// <summary>A row of stars, as high as a star is wide plus 56 if there are targets below them.</summary>
+    /// <summary>A row of stars. Targets below them need another 56 units of height.</summary>
     /// <param name="goals">Each star is filled while its field is visible.</param>
     public Widget StarGoals(Placement place, float starSize, params (DataField Earned, LabelText? Target)[] goals)
     {

@@ -33,7 +33,7 @@ internal sealed partial class Widget
     public Widget PriceButton(DataField price, EventField onClick, Placement place, ButtonColor color = ButtonColor.Green) =>
         Button(color, LabelText.Localized(price), onClick, place);
 
-    /// <summary>A square icon button, 112 or 164 wide.</summary>
+    /// <summary>A square icon button. Its sprite is painted for widths of 112 and 164.</summary>
     public Widget SquareButton(ImageSource icon, EventField onClick, Placement place) =>
         IconButton(
             Sprites.SquareButton(place.Size.X),

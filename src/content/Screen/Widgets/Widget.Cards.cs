@@ -60,7 +60,7 @@ internal sealed partial class Widget
         return photo;
     }
 
-    /// <summary>A rubber stamp, 300 by 108, that lands each time it is shown.</summary>
+    /// <summary>A rubber stamp that lands each time it is shown.</summary>
     public Widget Stamp(LabelText word, Color color, Placement place)
     {
         var stamp = Sprite(ScreenSprite.StampFrame, place).Tinted(color).Tilted(8).Entering(0.16f, scale: 1.6f);

@@ -25,7 +25,7 @@ internal sealed partial class Widget
         return plate;
     }
 
-    /// <summary>The shield that shows the player's level, 124 by 156.</summary>
+    /// <summary>The shield that shows the player's level.</summary>
     public Widget Shield(LabelText level, Placement place)
     {
         var shield = Sprite(ScreenSprite.Shield, place);

@@ -19,7 +19,7 @@ internal sealed partial class Widget
         return line;
     }
 
-    /// <summary>Fills this widget, 1056 by 132, with one player of a leaderboard.</summary>
+    /// <summary>Fills this widget, 132 units high, with one player of a leaderboard.</summary>
     public void LeaderboardRow(EndlessRankingUserList row)
     {
         Row(Area).ShownBy(row.BaseBg);

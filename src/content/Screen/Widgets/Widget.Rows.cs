@@ -48,9 +48,7 @@ internal sealed partial class Widget
         return veil;
     }
 
-    /// <summary>
-    /// A row of the options, 1056 by 132. Put a switch at <see cref="Places.SettingSwitch"/>, or give a click field for an arrow.
-    /// </summary>
+    /// <summary>A row of the options. Put a switch at <see cref="Places.SettingSwitch"/>, or give a click field for an arrow.</summary>
     public Widget SettingRow(ImageSource icon, LabelText name, Placement place, EventField? onClick = null)
     {
         var row = Well(place);

@@ -25,6 +25,6 @@ internal sealed partial class Widget
     public Widget ReceivedTick(DataField received) =>
         Sprite(ScreenSprite.TickMark, Placement.TopRight(-8, -4, 56, 56)).InFrontOfSlots().ShownBy(received).Hidden().Popping();
 
-    /// <summary>A slot for an <see cref="ItemDisplayModel"/>. The card is scaled to the rectangle's width: 156, 240 or 480.</summary>
+    /// <summary>A slot for an <see cref="ItemDisplayModel"/>. The card is scaled to the rectangle's width.</summary>
     public Widget ItemSlot(DataField field, Placement place) => Slot<ItemDisplaySlot>(field, place, place.Size.X / Places.CardSize.X);
 }
