@@ -35,17 +35,17 @@ public class LanguageTests
     [InlineData(
         "| Hello | Hallo {0} |",
         "| SoftCurrency | Münzen | Geld |",
-        "German.md(5): error : 'Hello' should say: Hello {0}, from {1}"
+        "German.md(5): error : 'Hello' needs a translation, with all placeholders, of: Hello {0}, from {1}"
     )]
     [InlineData(
         "| Hello | Aus {1}: hallo {0} |",
         "| SoftCurrency | Münzen | |",
-        "German.md(1): error : 'Currency_description_12.1.1.2' should say: Money"
+        "German.md(1): error : 'Currency_description_12.1.1.2' needs a translation, with all placeholders, of: Money"
     )]
     [InlineData(
         "| Hello | {0} {1} |\n| Bye | Tschüss |",
         "| SoftCurrency | Münzen | Geld |",
-        "German.md(6): error : 'Bye' should say: nothing"
+        "German.md(6): error : the first language has no string 'Bye'"
     )]
     [InlineData(
         "| Hello | {0} {1} |\n| Hello | {1} {0} |",
@@ -72,7 +72,7 @@ public class LanguageTests
             LanguageContent.Check(Read(English), RequiredTexts.Of(classes).Append("Hello"))
         );
 
-        Assert.EndsWith("src/content/Languages/English.md(1): error : the game needs a text 'CharacterClass_Lazy'", errors.Message);
+        Assert.EndsWith("src/content/Languages/English.md(1): error : the game needs a string 'CharacterClass_Lazy'", errors.Message);
     }
 
     private static Language[] Read(params string[] texts)

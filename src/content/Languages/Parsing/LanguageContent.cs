@@ -40,12 +40,14 @@ internal sealed partial class LanguageContent : IContentProvider
         var errors = new ErrorList();
         var first = languages[0];
         foreach (var id in required.Distinct().Where(id => first[id] == null))
-            errors.Add(first.LocationOf(id), $"the game needs a text '{Show(id)}'");
+            errors.Add(first.LocationOf(id), $"the game needs a string '{Show(id)}'");
         foreach (var language in languages.Skip(1))
         foreach (var id in first.Ids.Union(language.Ids).Where(id => Placeholders(first[id]) != Placeholders(language[id])))
             errors.Add(
                 language.LocationOf(id),
-                $"'{Show(id)}' should say: {first[id] ?? "nothing, for the first language has no such text"}"
+                first[id] is { } text
+                    ? $"'{Show(id)}' needs a translation, with all placeholders, of: {text}"
+                    : $"the first language has no string '{Show(id)}'"
             );
         errors.ThrowIfAny();
     }
