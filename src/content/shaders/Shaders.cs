@@ -38,7 +38,7 @@ public static partial class Shaders
     /// <summary>The globe of the mission briefing, which has its own light.</summary>
     public static Shader Globe { get; } = Make("Globe");
 
-    /// <summary>Shows the rendered agent in the GUI and scans it.</summary>
+    /// <summary>Shows a render texture in the GUI, and can scan it with a laser line.</summary>
     public static Shader Laser { get; } = Make("Laser", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Sprite { get; } = Make("Sprite", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Progress { get; } =
@@ -47,7 +47,7 @@ public static partial class Shaders
     public static Shader Puzzle { get; } = Make("Puzzle", "sprite", keyword: "PUZZLE", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Text { get; } = Make("Text", blending: Blending.Alpha, culling: Culling.None);
 
-    /// <summary>The fills of the older label.</summary>
+    /// <summary>This shader and the next two draw the gradient and texture fills of <c>GUILabel</c>.</summary>
     public static Shader TextGradient { get; } = TextFill("Gradient");
     public static Shader TextTripleGradient { get; } = TextFill("TripleGradient");
     public static Shader TextTextured { get; } = TextFill("Textured");

@@ -1,4 +1,4 @@
-// Shows the rendered agent in the GUI. A laser line scans it from the feet upwards and leaves a fading grid on it.
+// Shows a render texture in the GUI. While _ScrollProgress changes, a laser line scans the image upwards and leaves a fading grid on it.
 #include "mask.glsl"
 
 uniform sampler2D _MainTex;

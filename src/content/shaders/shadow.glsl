@@ -10,10 +10,10 @@ uniform vec4 _Ground = vec4(0.0);
 #ifdef CHARACTER
 uniform sampler2D _CharacterShadowTex;
 uniform vec4 _CharacterPos;
-#define PICTURE _CharacterShadowTex
+#define SHADOW_TEXTURE _CharacterShadowTex
 #else
 uniform sampler2D _MainTex;
-#define PICTURE _MainTex
+#define SHADOW_TEXTURE _MainTex
 #endif
 
 #ifdef VERTEX
@@ -48,6 +48,6 @@ out vec4 color;
 
 void main()
 {
-    color = vec4(_ShadowColor.rgb, texture(PICTURE, uv).a * strength);
+    color = vec4(_ShadowColor.rgb, texture(SHADOW_TEXTURE, uv).a * strength);
 }
 #endif

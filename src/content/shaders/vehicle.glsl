@@ -1,4 +1,4 @@
-// Cars, hoverboards and tokens: two paint colours, a street reflection and rotating wheels. The second UV holds the weight of each paint.
+// Vehicles: two paint colours, a street reflection and rotating wheels. The second UV holds the weight of each paint.
 #include "object-light.glsl"
 
 uniform sampler2D _MainTex;
