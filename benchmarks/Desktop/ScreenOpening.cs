@@ -111,7 +111,7 @@ internal sealed class ScreenOpening : IBenchmark
     private void PlayTours()
     {
         var driver = _game.Driver;
-        var host = new TourHost(driver.Input, driver.AutoPlay, driver.Server, RecordView) { ChecksLayout = false };
+        var host = new TourHost(driver.Input, RecordView) { ChecksLayout = false };
         foreach (var name in ScreenTour.Names)
         {
             var tour = InNextFrame(() => ScreenTour.Play(name, host));

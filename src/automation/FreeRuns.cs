@@ -44,8 +44,8 @@ internal static class FreeRuns
     /// </summary>
     /// <param name="seed">Seeds the track and everything on it.</param>
     /// <param name="change">Edits the run's data before the run is created.</param>
-    /// <param name="mode">Defaults to the last level of the campaign.</param>
-    public static async Task<GameLogicBase> StartDetached(int seed, Action<InGameData>? change = null, GmBase? mode = null)
+    /// <param name="mode">Null for the last level of the campaign.</param>
+    public static async Task<GameLogicBase> StartDetached(int seed, Action<InGameData>? change, GmBase? mode)
     {
         // Not awaited, so that a seeded run starts at the same point of a frame whether or not the hub was open.
         TaskRunner.Run(GameActions.LeaveHub(), continueOnCapturedContext: true);

@@ -18,7 +18,7 @@ public sealed class ScreenTourTests() : GameTest(PreparedPlayer.Veteran)
     public void Every_state_of_a_view_is_laid_out_properly_in_every_language(string tour)
     {
         WaitUntilIdle();
-        var host = new TourHost(Driver.Input, Driver.AutoPlay, Driver.Server, SaveScreenshot: _ => Task.CompletedTask);
+        var host = new TourHost(Driver.Input, SaveScreenshot: _ => Task.CompletedTask);
         var languages = ServiceLocator.Get<LocalizationService>().SelectableLanguages.Select(language => language.LanguageCode);
         foreach (var (size, language) in languages.Select(language => (NarrowWindow, language)).Append((WideWindow, "de")))
         {

@@ -99,7 +99,7 @@ public sealed class ScriptPlayer
     {
         await FreeRuns.WaitUntilIdle();
         foreach (var name in names)
-            await ScreenTour.Play(name, new(Device, AutoPlay, Server, RequestScreenshot));
+            await ScreenTour.Play(name, new(Device, RequestScreenshot));
     }
 
     /// <summary>Completes when a later frame has been saved.</summary>
