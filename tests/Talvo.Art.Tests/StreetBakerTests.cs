@@ -15,7 +15,7 @@ public class StreetBakerTests
     public void Leaves_cast_a_shadow_without_hiding_the_sky(string place, float z, float sun, float minSky, float maxSky)
     {
         var draft = new StreetDraft("Test");
-        draft.AddGround(new(-2, 0), new(2, 0), UvArea.Plain, repeatLength: 10, Color.White);
+        draft.AddGround(new(-2, 0), new(2, 0), UvArea.Plain, Color.White);
         AddCover(draft.DetailLeaves, z: 20);
         AddCover(draft.Scenery, z: 40);
 

@@ -53,7 +53,6 @@ public sealed class ScreenSprites
     private static SpriteAtlas PartAtlas() =>
         new(
             AtlasWidth,
-            PixelsPerUnit,
             [
                 .. PanelSprites.All,
                 .. ButtonSprites.All,
@@ -68,7 +67,7 @@ public sealed class ScreenSprites
             ]
         );
 
-    private static SpriteAtlas IllustrationAtlas() => new(AtlasWidth, PixelsPerUnit, IllustrationRecipes.All);
+    private static SpriteAtlas IllustrationAtlas() => new(AtlasWidth, IllustrationRecipes.All);
 
     private static byte[] PaintWindowIcon()
     {

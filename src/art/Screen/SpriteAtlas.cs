@@ -7,13 +7,11 @@ internal sealed class SpriteAtlas
     private const int Gap = 2;
 
     private readonly int _width;
-    private readonly float _pixelsPerUnit;
     private readonly List<(SpriteRecipe Part, Rect Area)> _regions = [];
 
-    public SpriteAtlas(int width, float pixelsPerUnit, IEnumerable<SpriteRecipe> parts)
+    public SpriteAtlas(int width, IEnumerable<SpriteRecipe> parts)
     {
         _width = width;
-        _pixelsPerUnit = pixelsPerUnit;
         var (x, rowHeight) = (0f, 0f);
         foreach (var part in parts.OrderByDescending(part => part.Height + 2 * part.Overhang))
         {
@@ -38,7 +36,7 @@ internal sealed class SpriteAtlas
         {
             using var _ = painter.Clip(area.X - Gap / 2, area.Y - Gap / 2, area.Width + Gap, area.Height + Gap);
             canvas.Translate(area.X + area.Width / 2, area.Y + area.Height / 2);
-            canvas.Scale(_pixelsPerUnit);
+            canvas.Scale(ScreenSprites.PixelsPerUnit);
             canvas.Translate(-part.Width / 2, -part.Height / 2);
             part.Paint(painter);
         }
@@ -53,13 +51,16 @@ internal sealed class SpriteAtlas
                 var (part, area) = place;
                 var (across, down) = (BorderOf(part.BorderX, part.Overhang), BorderOf(part.BorderY, part.Overhang));
                 var fromBelow = area with { Y = Height - area.Y - area.Height };
-                var sprite = new Sprite(texture, fromBelow, _pixelsPerUnit, new(across, down, across, down)) { Name = part.Name };
+                var sprite = new Sprite(texture, fromBelow, ScreenSprites.PixelsPerUnit, new(across, down, across, down))
+                {
+                    Name = part.Name,
+                };
                 // Without an overhang, the rounding to whole texels must not count as one: stretching would magnify it.
                 return new PaddedSprite(sprite, part.Overhang == 0 ? default : (sprite.Size - new Vector2(part.Width, part.Height)) / 2);
             }
         );
 
-    private int PixelsOf(float units) => (int)MathF.Ceiling(units * _pixelsPerUnit);
+    private int PixelsOf(float units) => (int)MathF.Ceiling(units * ScreenSprites.PixelsPerUnit);
 
     private int BorderOf(float end, float overhang) => end == 0 ? 0 : PixelsOf(end + overhang);
 }

@@ -74,7 +74,6 @@ public abstract partial class StreetBuilder(string name, int seed)
                 z => side * (ForkLayout.PartingAt(z) + RoadEdge),
                 z => side * MathF.Max(0, ForkLayout.PartingAt(z) - RoadEdge),
                 (x, z) => GroundTexture.Road.At((x - side * ForkLayout.PartingAt(z)) / (2 * RoadEdge) + 0.5f, 0).X,
-                GroundTexture.RepeatLength,
                 Color.White.Times(RoadBrightness)
             );
     }
@@ -111,15 +110,7 @@ public abstract partial class StreetBuilder(string name, int seed)
 
     /// <summary>Adds a ground strip between two curved edges, with the texture area stretched between them.</summary>
     protected void AddGround(Func<float, float> leftAt, Func<float, float> rightAt, UvArea area, float brightness, float from, float to) =>
-        Draft.AddGround(
-            leftAt,
-            rightAt,
-            (x, z) => x == leftAt(z) ? area.Left : area.Right,
-            GroundTexture.RepeatLength,
-            Color.White.Times(brightness),
-            from,
-            to
-        );
+        Draft.AddGround(leftAt, rightAt, (x, z) => x == leftAt(z) ? area.Left : area.Right, Color.White.Times(brightness), from, to);
 
     protected void AddGround(
         float left,
@@ -130,14 +121,5 @@ public abstract partial class StreetBuilder(string name, int seed)
         float brightness,
         float from,
         float to
-    ) =>
-        Draft.AddGround(
-            new(left, leftHeight),
-            new(right, rightHeight),
-            area,
-            GroundTexture.RepeatLength,
-            Color.White.Times(brightness),
-            from,
-            to
-        );
+    ) => Draft.AddGround(new(left, leftHeight), new(right, rightHeight), area, Color.White.Times(brightness), from, to);
 }

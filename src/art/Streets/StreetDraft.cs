@@ -38,10 +38,8 @@ public sealed class StreetDraft(string name)
 
     private MeshBuilder[] Meshes => [Scenery, Details, Leaves, DetailLeaves, Ground, Reflections, Water];
 
-    /// <summary>
-    /// Adds a ground strip between two (x, height) edges. Its texture repeats every <paramref name="repeatLength"/> metres.
-    /// </summary>
-    public void AddGround(Vector2 left, Vector2 right, UvArea area, float repeatLength, Color color, float from = 0, float to = Length)
+    /// <summary>Adds a ground strip between two (x, height) edges.</summary>
+    public void AddGround(Vector2 left, Vector2 right, UvArea area, Color color, float from = 0, float to = Length)
     {
         foreach (var (near, far) in AxisAlignedShapes.Sections(from, to, RowLength))
             Ground.AddPanel(
@@ -52,8 +50,8 @@ public sealed class StreetDraft(string name)
                 color,
                 area with
                 {
-                    Bottom = near / repeatLength,
-                    Top = far / repeatLength,
+                    Bottom = near / GroundTexture.RepeatLength,
+                    Top = far / GroundTexture.RepeatLength,
                 }
             );
     }
@@ -65,7 +63,6 @@ public sealed class StreetDraft(string name)
         Func<float, float> firstEdgeAt,
         Func<float, float> secondEdgeAt,
         Func<float, float, float> uAt,
-        float repeatLength,
         Color color,
         float from = 0,
         float to = Length
@@ -77,7 +74,7 @@ public sealed class StreetDraft(string name)
         {
             var z = float.Lerp(from, to, row / (float)rows);
             foreach (var x in (ReadOnlySpan<float>)[firstEdgeAt(z), secondEdgeAt(z)])
-                Ground.AddVertex(new(x, 0, z), Vector3.UnitY, color, new(uAt(x, z), z / repeatLength));
+                Ground.AddVertex(new(x, 0, z), Vector3.UnitY, color, new(uAt(x, z), z / GroundTexture.RepeatLength));
         }
         Ground.AddGrid(first, 1, rows);
     }
@@ -105,7 +102,7 @@ public sealed class StreetDraft(string name)
             mesh.Add(added);
     }
 
-    public void AddWater(float left, float right, float height, float from = 0, float to = Length)
+    public void AddWater(float left, float right, float height, float from, float to)
     {
         var rows = (int)MathF.Ceiling((to - from) / (RowLength * 2));
         Water.AddPanel(

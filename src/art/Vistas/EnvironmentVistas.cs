@@ -11,8 +11,6 @@ namespace Talvo.Art.Vistas;
 /// <summary>A typical view of each environment in each of its moods, as a square PNG file for <see cref="VistaImages"/>.</summary>
 public static class EnvironmentVistas
 {
-    private static Vector3 Eye => new(0, 3, 2);
-
     public static byte[] Lagoon(int mood) =>
         ArtCache.Get(
             "vista/lagoon",
@@ -29,8 +27,7 @@ public static class EnvironmentVistas
                         1 => [Regatta.Build(), Crossing.Build()],
                         2 => [Crossing.Build(), CanalSide.Build()],
                         _ => [GardenLane.Build(), CanalSide.Build()],
-                    },
-                    Eye
+                    }
                 ).Render()
         );
 
@@ -44,10 +41,7 @@ public static class EnvironmentVistas
                     CapitalGround.Image(),
                     CapitalFarSet.Build(),
                     CapitalMoods.All[mood],
-                    mood == 0
-                        ? [Avenues.BuildPromenade(), Avenues.BuildFountainSquare()]
-                        : [Avenues.BuildMuseum(), Avenues.BuildKiteLawn()],
-                    Eye
+                    mood == 0 ? [Avenues.BuildPromenade(), Avenues.BuildFountainSquare()] : [Avenues.BuildMuseum(), Avenues.BuildKiteLawn()]
                 ).Render()
         );
 
@@ -61,8 +55,7 @@ public static class EnvironmentVistas
                     JungleGround.Image(),
                     JungleFarSet.Build(),
                     JungleMoods.All[mood],
-                    mood == 0 ? [Terraces.Build(), Falls.Build()] : [GuardianAvenue.Build(), Terraces.Build()],
-                    Eye
+                    mood == 0 ? [Terraces.Build(), Falls.Build()] : [GuardianAvenue.Build(), Terraces.Build()]
                 ).Render()
         );
 }

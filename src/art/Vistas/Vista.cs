@@ -5,8 +5,7 @@ namespace Talvo.Art.Vistas;
 
 /// <summary>A view along some roads of an environment, from which its poster and its menu backdrop are made.</summary>
 /// <param name="Roads">Straight roads, laid end to end from the origin.</param>
-/// <param name="Eye">The camera's position. It looks along the roads.</param>
-internal sealed record Vista(byte[] Atlas, byte[] Ground, Mesh FarSet, Mood Mood, StreetModel[] Roads, Vector3 Eye)
+internal sealed record Vista(byte[] Atlas, byte[] Ground, Mesh FarSet, Mood Mood, StreetModel[] Roads)
 {
     /// <summary>Returns a square PNG file.</summary>
     public byte[] Render() => new VistaRenderer(this).Render();

@@ -15,6 +15,9 @@ internal sealed partial class VistaRenderer(Vista vista)
     private const float FocalLength = 0.8f * Size;
     private const float NearPlane = 0.2f;
 
+    /// <summary>The camera's position. It looks along the roads.</summary>
+    private static readonly Vector3 Eye = new(0, 3, 2);
+
     private readonly float[] _depths = new float[Size * Size];
     private readonly Vector3[] _colors = new Vector3[Size * Size];
 
@@ -32,7 +35,7 @@ internal sealed partial class VistaRenderer(Vista vista)
             Draw(road.Ground, origin, GroundShader(new(road.Lightmap)));
             Draw(road.Reflections, origin, ShadeScenery, isDoubleSided: true);
         }
-        Draw(vista.FarSet, vista.Eye with { Y = 0 }, ShadeScenery);
+        Draw(vista.FarSet, Eye with { Y = 0 }, ShadeScenery);
         for (var pixel = 0; pixel < _colors.Length; pixel++)
             if (_depths[pixel] == float.MaxValue)
                 _colors[pixel] = ShadeSky(RayThrough(pixel % Size, pixel / Size));
@@ -60,7 +63,7 @@ internal sealed partial class VistaRenderer(Vista vista)
 
     private void Draw(Mesh mesh, Vector3 origin, FragmentShader shade, bool isDoubleSided = false)
     {
-        var points = Array.ConvertAll(mesh.Vertices, vertex => Bend(vertex + origin - vista.Eye));
+        var points = Array.ConvertAll(mesh.Vertices, vertex => Bend(vertex + origin - Eye));
         var triangles = mesh.Triangles;
         var attributes = new Attributes(mesh.Normals, mesh.Uvs, mesh.Uvs2, mesh.Colors);
         for (var i = 0; i < triangles.Length; i += 3)

@@ -61,7 +61,7 @@ public sealed partial class AgentFigure
         _mesh.Add(new MeshBuilder().Add(part, (pose ?? Matrix4x4.Identity) * HeadToFigure), WithHead);
 
     /// <summary>The point of the face at (x, y), all in head space.</summary>
-    private Vector3 OnFace(float x, float y, float lift = 0) => ToHead(Head.Project(FromHead(x, y), 1)) + Vector3.UnitZ * lift;
+    private Vector3 OnFace(float x, float y, float lift) => ToHead(Head.Project(FromHead(x, y), 1)) + Vector3.UnitZ * lift;
 
     private void AddOnHead(
         Solid body,

@@ -62,8 +62,8 @@ public sealed partial class AgentFigure
         int triangles,
         Func<Vector3, Color> colorAt,
         Func<Vector3, SkinWeights> skinAt,
-        float runCell = 0.0165f,
-        float menuCell = 0.0115f
+        float runCell,
+        float menuCell
     ) => _mesh.AddSolid(solid, _isDetailed ? menuCell : runCell, triangles, colorAt, skinAt);
 
     private void AddStrip(
@@ -76,7 +76,7 @@ public sealed partial class AgentFigure
         float lift,
         Color color,
         Func<Vector3, SkinWeights> skinAt,
-        float bulge = 0
+        float bulge
     ) =>
         _mesh.Add(
             ThinSurface.On(body, side, Pick(columns.Run, columns.Menu), Pick(rows.Run, rows.Menu), left, right, lift, bulge, _ => color),

@@ -75,8 +75,9 @@ public static class Woodwork
         return cable;
     }
 
-    public static MeshBuilder BuildPost(float height, float radius = 0.11f)
+    public static MeshBuilder BuildPost(float height)
     {
+        const float radius = 0.11f;
         var post = new MeshBuilder();
         post.AddLathe([new(radius, 0), new(radius, height), new(0, height + radius)], segments: 4, JungleColors.Bark, isFaceted: true);
         return post;

@@ -32,7 +32,6 @@ public static class LeagueEmblems
     private static SpriteAtlas Atlas() =>
         new(
             width: 1024,
-            ScreenSprites.PixelsPerUnit,
             All.Select((emblem, index) => IllustrationRecipes.Recipe(NameOf(index + 1), painter => Paint(painter, emblem), Size))
         );
 

@@ -25,16 +25,11 @@ public static class ProfileSprites
         [.. atlas.CreateSprites(texture).Values.Select(padded => padded.Sprite)];
 
     private static SpriteAtlas AvatarAtlas() =>
-        new(
-            width: 1088,
-            ScreenSprites.PixelsPerUnit,
-            Avatars.All.Select((paint, index) => IllustrationRecipes.Recipe(AvatarName(index + 1), paint, AvatarSize))
-        );
+        new(width: 1088, Avatars.All.Select((paint, index) => IllustrationRecipes.Recipe(AvatarName(index + 1), paint, AvatarSize)));
 
     private static SpriteAtlas NameTagAtlas() =>
         new(
             width: 1024,
-            ScreenSprites.PixelsPerUnit,
             NameTags.All.Select(
                 (paint, index) =>
                     IllustrationRecipes.Recipe(NameTagName(index + 1), paint, NameTagHeight, width: NameTagHeight * NameTags.Width / 100)

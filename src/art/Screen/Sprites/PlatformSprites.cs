@@ -37,7 +37,6 @@ public sealed class PlatformSprites
     private static SpriteAtlas Atlas() =>
         new(
             width: 1024,
-            ScreenSprites.PixelsPerUnit,
             [
                 new(nameof(Body), Width, Height, Overhang: 60, BorderX: 0, BorderY: 0, PaintBody),
                 new(nameof(Dial), DialSize, DialSize, Overhang: 0, BorderX: 0, BorderY: 0, PaintDial),

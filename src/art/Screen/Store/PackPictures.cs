@@ -35,8 +35,7 @@ public static class PackPictures
     public static Sprite[] CreateSprites() =>
         [.. Atlas().CreateSprites(ScreenTexture.Paint("screen/packs", () => Atlas().Paint())).Values.Select(picture => picture.Sprite)];
 
-    private static SpriteAtlas Atlas() =>
-        new(width: 1040, ScreenSprites.PixelsPerUnit, [.. Recipes(Coins, isGems: false), .. Recipes(Gems, isGems: true)]);
+    private static SpriteAtlas Atlas() => new(width: 1040, [.. Recipes(Coins, isGems: false), .. Recipes(Gems, isGems: true)]);
 
     private static IEnumerable<SpriteRecipe> Recipes(Action<Painter>[] packs, bool isGems) =>
         packs.Select((paint, index) => IllustrationRecipes.Recipe(NameOf(isGems, index + 1), paint, Size));

@@ -42,7 +42,6 @@ public sealed class StoreSprites
     private static SpriteAtlas Atlas() =>
         new(
             width: 1280,
-            ScreenSprites.PixelsPerUnit,
             [
                 new(nameof(Card), CardWidth, CardHeight, Overhang: 30, BorderX: 0, BorderY: 0, PaintCard),
                 new(nameof(CardLight), CardWidth, CardHeight, Overhang: 4, BorderX: 0, BorderY: 0, PaintCardLight),
