@@ -42,7 +42,10 @@ internal static class AgentBuilder
             .IsMoving = true;
     }
 
-    /// <summary>Renderers are leaves of the hierarchy, so that deactivating one affects nothing else.</summary>
+    /// <summary>
+    /// Adds the skeleton and the renderer of a mesh, and returns the joints. The renderer has no children, so deactivating it affects
+    /// nothing else.
+    /// </summary>
     public static Transform[] AddBody(Transform parent, Mesh mesh, Material material)
     {
         var skeleton = AgentSkeleton.Skeleton;

@@ -127,7 +127,7 @@ internal sealed class BossTemplates : IContentProvider
         view.SecondaryWeaponAnimator = AddDeployment(mount);
     }
 
-    /// <summary>The children start retracted, and grow out of the body with an overshoot.</summary>
+    /// <summary>Adds an animator that hides the weapons in the body, and deploys them with an overshoot.</summary>
     private static Animator AddDeployment(Transform weapons)
     {
         const float hidden = 0.001f;

@@ -18,7 +18,7 @@ internal static class CameraTriggers
 
     /// <summary>
     /// Plays a camera move with an effect event, by briefly spawning a trigger around the owner. The trigger is detached, because
-    /// colliders on the same body do not meet.
+    /// colliders of the same rigid body do not trigger each other.
     /// </summary>
     public static void AddImpact(FxEventManager owner, FxEventType eventType, CameraEventNode.ECharacterAction move) =>
         owner.Add(

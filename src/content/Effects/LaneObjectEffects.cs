@@ -155,12 +155,12 @@ internal sealed class LaneObjectEffects : IContentProvider
         switch (template.Get<LaneObjectBase>())
         {
             case LaneObjectPickup pickup:
-                On(template, FxEventType.INGAME_LO_CharacterHit, AtRunner(pickup.IsVacuumable ? _coin : _loot));
+                PlayOnHit(template, pickup.IsVacuumable ? _coin : _loot);
                 break;
 
             // Crashes into obstacles of the avoid kind are shown by the runner's death animation instead.
             case LaneObjectObstacle { DeathAnimationType: not LaneObjectObstacle.DeathAnimation.DeathAvoid }:
-                On(template, FxEventType.INGAME_LO_CharacterHit, AtRunner(_hit));
+                PlayOnHit(template, _hit);
                 break;
         }
     }
@@ -187,16 +187,17 @@ internal sealed class LaneObjectEffects : IContentProvider
             }
         );
 
-    private static void On(SceneObject owner, FxEventType eventType, FxActionInstantiateObject action) =>
-        (owner.Get<FxEventManager>() ?? owner.Add<FxEventManager>()).Add(eventType, action);
-
-    private static FxActionInstantiateObject AtRunner(Effect effect) =>
-        new()
-        {
-            Prefab = effect.Template,
-            Duration = effect.Seconds,
-            ParentToCharacter = true,
-        };
+    /// <summary>Plays the effect at the runner when the runner touches the object.</summary>
+    private static void PlayOnHit(SceneObject template, Effect effect) =>
+        (template.Get<FxEventManager>() ?? template.Add<FxEventManager>()).Add(
+            FxEventType.INGAME_LO_CharacterHit,
+            new FxActionInstantiateObject
+            {
+                Prefab = effect.Template,
+                Duration = effect.Seconds,
+                ParentToCharacter = true,
+            }
+        );
 
     private static Emitter Clouds(int count) =>
         new(ParticleSprite.Puff, Dust.Fade(0.9f), Dust.Fade(0))

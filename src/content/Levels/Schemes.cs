@@ -136,15 +136,15 @@ internal sealed class Schemes : IContentProvider
         var length = check.Grid.Lines.Length * SchemeGrid.LineLength;
         foreach (var pace in paces)
         {
-            var finder = new SchemeSolver(check.Course, pace, length);
+            var solver = new SchemeSolver(check.Course, pace, length);
             for (var lane = -1; lane <= 1; lane++)
             {
-                if (finder.ReachFrom(lane) is var reach && reach < length)
+                if (solver.ReachFrom(lane) is var reach && reach < length)
                     return (
                         check.Grid.Location,
                         $"'{check.Grid.Name}' is impassable for {pace}: starting in lane {lane + 2}, the runner is stopped after {reach:0} m"
                     );
-                if (finder.FindDeadlyBoost(lane) is { } boost)
+                if (solver.FindDeadlyBoost(lane) is { } boost)
                     return (
                         check.Grid.Location,
                         $"'{check.Grid.Name}' has a trap for {pace}: the {boost.Kind} in lane {lane + 2} at {boost.From:0} m ends at an obstacle"

@@ -16,8 +16,6 @@ internal readonly record struct Placement(Vector2 AnchorMin, Vector2 AnchorMax, 
     /// <summary>Below a view's root, covers the whole window including what lies outside the safe area.</summary>
     public static Placement Window => Inset(0, -Overscan);
 
-    public bool IsStretched => AnchorMin != AnchorMax;
-
     public static Placement TopLeft(float x, float y, float width, float height) => At(0, 1, x, y, width, height);
 
     public static Placement Top(float x, float y, float width, float height) => At(0.5f, 1, x, y, width, height);

@@ -124,7 +124,7 @@ public sealed class RunnerAnimatorTests : StageTest
                 _animator.SetInt("Control_ID", 501);
                 break;
             case "side":
-                _animator.SetInt("Control_ID", command.EndsWith("left") ? 601 : 602);
+                _animator.SetInt("Control_ID", 602);
                 _animator.SetTrigger("Start");
                 _animator.ResetTrigger("End");
                 break;

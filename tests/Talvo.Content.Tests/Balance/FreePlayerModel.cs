@@ -42,14 +42,14 @@ internal sealed class FreePlayerModel
     public float CoinsOfFirstHalfHour()
     {
         const int Missions = 12;
-        var presents = _balance
+        var gifts = _balance
             .BundleContents.GetDataByReference(_balance.General[General.BaseInventoryBundle].Reference)!
             .Concat(_balance.BundleContents.GetDataByReference(_balance.General[General.TutorialBundle].Reference)!)
             .Where(content => content.RewardID == BalanceUtils.SOFT_CURRECY_ID)
             .Sum(content => content.RewardValue);
         var missions = Levels.Take(Missions).Where(level => level.FirstRewardReference == BalanceUtils.SOFT_CURRECY_ID);
         var levels = _balance.XPSystem.Rows.Values.Where(level => level.XP <= Missions * ExperiencePerRun);
-        return presents
+        return gifts
             + Missions * CoinsPerRun
             + missions.Sum(level => level.FirstRewardAmount)
             + levels.Sum(level => level.RewardTypes.Zip(level.RewardValues).Where(IsCoins).Sum(reward => reward.Second));

@@ -11,7 +11,7 @@ internal static class PreviewAnimator
 
     public static AnimatorController Of(AnimatorController original)
     {
-        var preview = new AnimatorController { Name = original.Name + "Rehearsal" };
+        var preview = new AnimatorController { Name = $"{original.Name} preview" };
         var layer = new AnimatorLayer();
         var states = original
             .Clips.Distinct()

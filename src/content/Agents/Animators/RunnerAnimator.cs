@@ -31,7 +31,7 @@ internal sealed class RunnerAnimator
     private static readonly Condition OnFoot = new("State_ID", Comparison.Less, Handgun + 1);
 
     private readonly AnimatorLayer _body = new() { DefaultState = RunClips.Run.Name };
-    private readonly List<(Condition Rides, AnimatorState Entry, AnimatorState[] States)> _modes = [];
+    private readonly List<(Condition IsSelected, AnimatorState Entry, AnimatorState[] States)> _modes = [];
 
     /// <param name="material">The material of the agents' bodies.</param>
     public static AnimatorController Make(Material material)
@@ -185,7 +185,7 @@ internal sealed class RunnerAnimator
         foreach (var state in from.States)
         foreach (var to in _modes)
             if (to != from)
-                state.To(to.Entry, 0.15f, to.Rides);
+                state.To(to.Entry, 0.15f, to.IsSelected);
     }
 
     /// <summary>The upper-body layer, which plays aiming and cheering on top of any leg animation.</summary>

@@ -57,7 +57,7 @@ internal sealed record MenuClips(Pose Stance, Pose Greeting, Pose Triumph, param
         }
     }
 
-    /// <summary>The gesture animations, one of which plays each time the menu opens.</summary>
+    /// <summary>The gesture animations, which play in turn between idle loops.</summary>
     public IEnumerable<Motion> Gestures => [.. Enumerable.Range(0, Habits.Length).Select(Habit), LookBack];
 
     /// <summary>Glances over the shoulder.</summary>

@@ -9,7 +9,10 @@ internal sealed partial record SchemeGrid(RoadType RoadType, string Name, int Di
 {
     public const float LineLength = 2.5f;
     public const char Free = '.';
-    public const char Coins = 'o';
+
+    /// <summary>Nothing but coins. Grids contain it in lower case, which adds coins to any symbol.</summary>
+    public const char Coins = 'O';
+
     public const char CoinsInTheAir = '^';
     public const char CoinTrail = '$';
 

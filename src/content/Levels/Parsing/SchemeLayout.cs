@@ -46,7 +46,7 @@ internal static class SchemeLayout
         for (var line = 0; line < grid.Lines.Length; line++)
         {
             var symbol = SymbolAt(line);
-            if (symbol is SchemeGrid.Free or SchemeGrid.CoinsInTheAir or SchemeGrid.CoinTrail or 'O')
+            if (symbol is SchemeGrid.Free or SchemeGrid.CoinsInTheAir or SchemeGrid.CoinTrail or SchemeGrid.Coins)
                 continue;
             if (!legend.TryGetValue(symbol, out var entry))
             {
