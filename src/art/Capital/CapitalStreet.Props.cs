@@ -57,8 +57,10 @@ public sealed partial class CapitalStreet
     }
 
     /// <summary>Adds a shallow pool with a stone rim on top of the lawn.</summary>
-    public void AddPool(float left, float right, float from, float to)
+    public void AddPool(float from, float to)
     {
+        const float left = 6.9f;
+        const float right = 12.2f;
         const float rimWidth = 0.4f;
         const float rimHeight = 0.3f;
         Draft.Scenery.AddFloor(left, right, from, to, y: 0.1f, CapitalColors.PoolFloor, UvArea.Plain);

@@ -23,7 +23,7 @@ public static class Avenues
         street.AddTemple(from: 44, length: 11);
         street.AddLeftSide(from: 55);
         street.AddRightSide();
-        street.AddPool(left: 6.9f, right: 12.2f, from: 3, to: 67);
+        street.AddPool(from: 3, to: 67);
         street.PutTrees(ParkTree.Blossom, x: 4.7f, at: [5, 13.5f, 22, 30.5f, 39, 47.5f, 56, 63.5f]);
         street.PutTrees(ParkTree.Blossom, x: -5, at: [7, 28, 38, 61]);
         street.PutDetails(Planting.Hedge(length: 8), x: -3.6f, at: [4, 16, 28, 40, 56]);
@@ -40,7 +40,7 @@ public static class Avenues
         street.AddTemple(from: 16, length: 13);
         street.AddLeftSide(from: 29);
         street.AddRightSide(from: RoadLayout.StartRoadFrom);
-        street.AddPool(left: 6.9f, right: 12.2f, from: 6, to: 67);
+        street.AddPool(from: 6, to: 67);
         street.PutTrees(ParkTree.Blossom, x: 4.8f, at: [10, 20, 30, 41, 52, 63]);
         street.PutTrees(ParkTree.Blossom, x: -5, at: [11, 35, 47, 60]);
         street.PutDetails(Planting.TulipBed(length: 6, width: 1), x: -3.3f, at: [4, 13, 31, 50]);

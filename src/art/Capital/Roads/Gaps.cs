@@ -57,7 +57,7 @@ public static class Gaps
             CapitalColors.Stone.Times(0.9f)
         );
         street.Put(slab, 0, 0, GapLayout.Holes[1]);
-        street.AddPool(left: 6.9f, right: 12.2f, from: 8, to: 62);
+        street.AddPool(from: 8, to: 62);
         foreach (var x in (ReadOnlySpan<float>)[-4.9f, 5])
             street.PutTrees(ParkTree.White, x, at: [9, 35, 60]);
         foreach (var x in (ReadOnlySpan<float>)[-3.2f, 3.6f])

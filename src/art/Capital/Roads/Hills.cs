@@ -40,7 +40,7 @@ public static class Hills
         street.AddOffices(riverHalfLength, riverFrom, riverTo);
         street.AddOfficesAcross(-riverHalfLength, LeftWall - Building.FullDepth, riverTo);
         street.AddOfficesAcross(RightWall + RightRowDepth, riverHalfLength, riverTo);
-        street.Put(StepEdges.Build(RoadLayout.Hill, From, To, RoadEdge));
+        street.Put(StepEdges.Build(RoadLayout.Hill, From, To));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             street.Put(new Parapet(RoadLayout.Hill, From, To, CapitalAtlas.Masonry).Build(side), side * WalkEdge, 0, 0);
@@ -61,7 +61,7 @@ public static class Hills
         street.AddRoad();
         street.AddSurroundings();
         street.RaiseGround(LeftWall - 0.01f, ParkEdge + 0.01f, RoadLayout.Hill);
-        street.Put(StepEdges.Build(RoadLayout.Hill, From, To, RoadEdge));
+        street.Put(StepEdges.Build(RoadLayout.Hill, From, To));
         street.Put(new Parapet(RoadLayout.Hill, From, To, CapitalAtlas.Masonry).Build(1), ParkEdge, 0, 0);
         var summit = RoadLayout.Hill.HeightAt(gateZ);
         street.Put(new Archway(HalfOpening: 3, Springing: 3.8f, Rise: 2.6f, PierWidth: 1.5f, Depth: 1.4f).Build(), 0, summit, gateZ);

@@ -31,7 +31,7 @@ public static class TempleSteps
         street.AddGroundCover(TerraceWall, NearBank, height: -0.05f, From, To);
         street.AddTerrace(0, End);
         street.AddStream(0, End);
-        street.Put(StepEdges.Build(course, From, To, RoadEdge));
+        street.Put(StepEdges.Build(course, From, To));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             street.Put(new Parapet(course, From, To, Walls.Courses(2)).Build(side), side * Edge, 0, 0);

@@ -30,7 +30,7 @@ public static class GreatBridge
         var parapet = new Parapet(Course, Foot, end - Foot, LagoonAtlas.Masonry);
         street.Put(parapet.Build(1), LagoonStreet.QuayEdge, 0, 0);
         street.Put(parapet.Build(-1), LeftEdge, 0, 0);
-        street.Put(StepEdges.Build(Course, Foot, end - Foot, LagoonStreet.RoadEdge));
+        street.Put(StepEdges.Build(Course, Foot, end - Foot));
         street.Put(Gateway.Build(), 0, Course.HeightAt(35), 34.5f);
 
         street.AddPaving(LagoonStreet.LeftWall, LeftEdge, Foot, BasinFrom);

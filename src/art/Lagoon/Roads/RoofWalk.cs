@@ -20,7 +20,7 @@ public static class RoofWalk
         street.AddQuay();
         street.RaiseGround(LagoonStreet.LeftWall - 0.01f, LagoonStreet.QuayEdge + 0.01f, course);
         street.Put(new Parapet(course, foot, end - foot, LagoonAtlas.Masonry).Build(1), LagoonStreet.QuayEdge, 0, 0);
-        street.Put(StepEdges.Build(course, foot, end - foot, LagoonStreet.RoadEdge));
+        street.Put(StepEdges.Build(course, foot, end - foot));
 
         street.AddRow(Pose.At(LagoonStreet.LeftWall, 0, 0), end, 12.5f, 14.5f);
         street.AddCanal();

@@ -8,7 +8,7 @@ public static class StepEdges
     private const float Depth = 0.16f;
     private const float Rise = 0.05f;
 
-    public static MeshBuilder Build(StreetCourse course, float from, float to, float halfWidth)
+    public static MeshBuilder Build(StreetCourse course, float from, float to)
     {
         const float stepLength = 0.9f;
         var edges = new MeshBuilder();
@@ -18,7 +18,7 @@ public static class StepEdges
             if (MathF.Abs(course.HeightAt(z + stepLength) - height) < 0.05f)
                 continue;
             var (near, far) = (new Vector3(0, height + Rise, z), new Vector3(0, next + Rise, z + Depth));
-            var side = new Vector3(halfWidth, 0, 0);
+            var side = new Vector3(RoadLayout.HalfWidth, 0, 0);
             edges.AddPanel(near - side, near + side, far + side, far - side, StreetColors.PaleStone);
             edges.AddPanel(
                 near - side - new Vector3(0, Rise + 0.05f, 0),
