@@ -60,7 +60,7 @@ internal sealed class SpriteAtlas
             }
         );
 
-    private int PixelsOf(float units) => (int)MathF.Ceiling(units * ScreenSprites.PixelsPerUnit);
+    private static int PixelsOf(float units) => (int)MathF.Ceiling(units * ScreenSprites.PixelsPerUnit);
 
-    private int BorderOf(float end, float overhang) => end == 0 ? 0 : PixelsOf(end + overhang);
+    private static int BorderOf(float end, float overhang) => end == 0 ? 0 : PixelsOf(end + overhang);
 }

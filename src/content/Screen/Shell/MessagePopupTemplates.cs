@@ -29,7 +29,7 @@ internal sealed class YesNoPopupTemplate : ChiefMessageTemplate<GUIYesNoPopup>
         AddButtons(panel.Group(panel.Area).ShownBy(texts.WarningButtons).Hidden(), no: ButtonColor.Gold, yes: ButtonColor.Red);
     }
 
-    private void AddButtons(Widget panel, ButtonColor no, ButtonColor yes)
+    private static void AddButtons(Widget panel, ButtonColor no, ButtonColor yes)
     {
         var methods = Row(view => view.Methods);
         panel.Button(no, "Button_No", methods.OnNo, Places.DialogLeftButton);

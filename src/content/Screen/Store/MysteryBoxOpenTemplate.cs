@@ -105,7 +105,7 @@ internal sealed partial class MysteryBoxOpenTemplate : StoreViewTemplate<GUIMyst
             .Multiplier(fields.Multipler, TopLeft(-6, -48, 132, 72));
     }
 
-    private void AddChances(Widget popup, MysteryBoxOpenFields fields)
+    private static void AddChances(Widget popup, MysteryBoxOpenFields fields)
     {
         // This sheet is drawn in front of the navigator's bars and behind other popups.
         popup.Rect.LocalPosition = new(0, 0, -10);
