@@ -5,7 +5,7 @@ internal static class AnimationWorld
 {
     private static readonly List<IAnimated?> Active = [];
 
-    public static void Start(StageOptions options) => Stop();
+    public static void Start() => Stop();
 
     public static void Add(IAnimated component) => Active.Add(component);
 

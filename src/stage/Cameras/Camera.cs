@@ -61,8 +61,8 @@ public sealed class Camera : Component
     public Vector3 WorldToScreen(Vector3 point)
     {
         var viewPoint = Vector3.Transform(point, WorldToCamera);
-        var place = (new Vector2(viewPoint.X, viewPoint.Y) / HalfSizeAt(viewPoint.Z) + Vector2.One) / 2;
-        return new(place * Pixels, viewPoint.Z);
+        var viewportPoint = (new Vector2(viewPoint.X, viewPoint.Y) / HalfSizeAt(viewPoint.Z) + Vector2.One) / 2;
+        return new(viewportPoint * Pixels, viewPoint.Z);
     }
 
     /// <summary>Converts pixels to viewport coordinates: 0 at the bottom left, 1 at the top right.</summary>

@@ -8,7 +8,7 @@ internal static class CameraWorld
     /// <summary>In activation order.</summary>
     private static readonly List<VirtualCamera> Cameras = [];
 
-    public static void Start(StageOptions options) => Stop();
+    public static void Start() => Stop();
 
     public static void Add(CameraRig rig) => Rigs.Add(rig);
 

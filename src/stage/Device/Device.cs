@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>Information about the machine, in the terms of a mobile device.</summary>
+/// <summary>Information about the machine, its operating system and the user's language.</summary>
 public static class Device
 {
     /// <summary>The user's regional formats, read before <see cref="Start"/> switches to the invariant culture.</summary>

@@ -12,7 +12,7 @@ internal static class PhysicsWorld
     public static List<BoxCollider2D> Colliders2D { get; } = [];
     public static ReadOnlySpan<Collider> Colliders => CollectionsMarshal.AsSpan(Active);
 
-    public static void Start(StageOptions options) => Stop();
+    public static void Start() => Stop();
 
     public static void Add(Collider collider) => Active.Add(collider);
 

@@ -19,12 +19,12 @@ public static class FrameLoop
         Destruction.Start();
         ScriptWorld.Start();
         Scenes.Start();
-        AssetLoadQueue.Start(options);
+        AssetLoadQueue.Start();
         InputState.Start(options);
         SoundWorld.Start(options);
-        PhysicsWorld.Start(options);
-        AnimationWorld.Start(options);
-        CameraWorld.Start(options);
+        PhysicsWorld.Start();
+        AnimationWorld.Start();
+        CameraWorld.Start();
         RenderWorld.Start(options);
     }
 

@@ -19,7 +19,7 @@ internal sealed class ClipMixer(SceneObject root, bool hasLayers)
             if (track.Curves.Length != member.CurveCount || (member.Kind == AnimatedKind.Reference && track.Steps.Count == 0))
             {
                 var needs = member.Kind == AnimatedKind.Reference ? "steps" : $"{member.CurveCount} curves";
-                EngineLog.Error($"Clip '{clip.Name}' cannot move {track.Member} at '{track.Path}': it needs {needs}.");
+                EngineLog.Error($"Clip '{clip.Name}' cannot animate {track.Member} at '{track.Path}': it needs {needs}.");
                 continue;
             }
             tracks.Add((track, TargetOf(owner, member)));

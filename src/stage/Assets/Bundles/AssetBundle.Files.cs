@@ -100,7 +100,7 @@ public sealed partial class AssetBundle
         var (bundle, asset) = Locate(hashAt < 0 ? address : address[..hashAt]);
         var found = bundle?.Find(asset);
         if (found == null)
-            EngineLog.Error($"'{address}' is missing, to which the bundle '{Name}' refers.");
+            EngineLog.Error($"The bundle '{Name}' refers to '{address}', which is missing.");
         return found == null || hashAt < 0 ? found : HierarchyIds.At(new HierarchyIds((SceneObject)found).Objects, address.AsSpan(hashAt));
     }
 

@@ -8,7 +8,7 @@ internal static class AssetLoadQueue
     private const double FrameBudgetMilliseconds = 2;
     private static readonly List<AssetRequest> Running = [];
 
-    public static void Start(StageOptions options)
+    public static void Start()
     {
         Running.Clear();
         PackedResources.Open(Folders.Packed);

@@ -22,7 +22,7 @@ internal sealed class AssetDeserializer(Func<string, StageObject?> find)
         foreach (var stored in objects.EnumerateArray())
             created.Add(CreateObject(stored, created));
         if (created.Count == 0)
-            throw new InvalidDataException("The tree is empty.");
+            throw new InvalidDataException("The hierarchy is empty.");
 
         rootCreated(created[0]);
         _tree = created;

@@ -23,7 +23,7 @@ internal static class TypeNames
         var comma = name.LastIndexOf(", ", StringComparison.Ordinal);
         var type = comma < 0 ? Engine.GetType($"{nameof(Stage)}.{name}") : LoadGameAssembly(name[(comma + 2)..])?.GetType(name[..comma]);
         if (type == null || !(typeof(StageObject).IsAssignableFrom(type) || type.IsDefined(typeof(AuthoredAttribute), true)))
-            throw new InvalidDataException($"The class '{name}' is not known here.");
+            throw new InvalidDataException($"The class '{name}' does not exist or is not serializable.");
         return type;
     }
 

@@ -7,9 +7,6 @@ namespace Stage;
 public sealed partial class ParticleSystem : QuadRenderer, IAnimated
 {
     private const float PrewarmStep = 0.05f;
-
-    /// <summary>A separate generator, so that visual effects do not affect gameplay randomness.</summary>
-    private static readonly Random Rng = new();
     private static readonly List<ParticleSystem> InChildren = [];
 
     private readonly List<Particle> _particles = [];
@@ -127,7 +124,7 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
         _particles.Add(new(position, direction * StartSpeed, StartSize, 0, StartLifetime));
     }
 
-    private (Vector3 Place, Vector3 Direction) ChooseStart()
+    private (Vector3 Position, Vector3 Direction) ChooseStart()
     {
         var size = Settings.ShapeSize;
         switch (Settings.Shape)
@@ -143,6 +140,6 @@ public sealed partial class ParticleSystem : QuadRenderer, IAnimated
                 return (inside * size.X, inside == Vector3.Zero ? Vector3.UnitY : Vector3.Normalize(inside));
         }
 
-        static float Half() => Rng.NextSingle() - 0.5f;
+        static float Half() => CosmeticRandom.Generator.NextSingle() - 0.5f;
     }
 }

@@ -3,8 +3,7 @@ namespace Stage;
 /// <summary>A texture that can be rendered to.</summary>
 public sealed class RenderTexture : Texture
 {
-    /// <param name="samples">Only a hint; anti-aliasing is done by the post-processing material instead.</param>
-    public RenderTexture(int width, int height, bool hasDepth = true, int samples = 1)
+    public RenderTexture(int width, int height, bool hasDepth = true)
         : base(width, height) => HasDepth = hasDepth;
 
     private RenderTexture() { }

@@ -14,7 +14,7 @@ internal sealed class SceneOperation(string name, bool isLoad) : Operation
         }
         catch (Exception exception)
         {
-            EngineLog.Error($"The scene \"{name}\" cannot be read", exception);
+            EngineLog.Error($"The scene \"{name}\" cannot be {(isLoad ? "loaded" : "unloaded")}", exception);
         }
         Finish();
     }
