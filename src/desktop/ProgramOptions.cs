@@ -23,7 +23,7 @@ internal sealed record ProgramOptions(string? Data, string Scene, string? Script
                 "--scene" => options with { Scene = value },
                 "--script" => options with { Script = value },
                 "--screenshots" => options with { Screenshots = value },
-                _ => throw new ArgumentException($"'{args[at]}' is no option. {Usage}"),
+                _ => throw new ArgumentException($"'{args[at]}' is not an option. {Usage}"),
             };
         }
         return options;

@@ -51,7 +51,7 @@ internal class RequestFields(JObject values)
         where T : INumber<T> => values[key].AsArray().Select(value => Convert<T>(value, key));
 
     /// <summary>Reads an object that maps item ids to non-negative values.</summary>
-    public IEnumerable<(uint Id, T NonNegative)> NonNegativeById<T>(string key)
+    public IEnumerable<(uint Id, T Value)> NonNegativeById<T>(string key)
         where T : INumber<T> =>
         values[key].AsObject().Select(member => (Convert<uint>(member.Key, key), NonNegative(Convert<T>(member.Value, key), key)));
 

@@ -33,8 +33,8 @@ internal sealed class Ledger(PlayerState player, BalanceService balance, DateTim
                 break;
             case GameDataKind.MysteryBox:
                 for (var i = 0; i < amount; i++)
-                    foreach (var (thing, count) in MysteryBoxDraw.Open(item, balance, random))
-                        Give(reason, thing, count);
+                    foreach (var (content, count) in MysteryBoxDraw.Open(item, balance, random))
+                        Give(reason, content, count);
                 break;
             case GameDataKind.CharacterSkin:
                 if (Unlock(item))

@@ -24,7 +24,7 @@ public abstract class MultiModule : IModule
             }
             catch (Exception exception)
             {
-                Log.Error("{0} has not ended: {1}", wrapper.ModuleType.Name, exception);
+                Log.Error("The submodule {0} cannot be destroyed: {1}", wrapper.ModuleType.Name, exception);
             }
             foreach (var field in wrapper.Injects)
                 field.SetValue(wrapper.Module, null);

@@ -77,7 +77,7 @@ public static class ServiceLocator
             }
             catch (Exception exception)
             {
-                Log.Error("A service failed in its disposal: {0}", exception);
+                Log.Error("A service cannot be disposed: {0}", exception);
             }
         _contracts.Clear();
     }
