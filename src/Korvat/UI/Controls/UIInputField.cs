@@ -1,3 +1,5 @@
+using Korvat.GUIEngine.Components;
+
 namespace Korvat.UI;
 
 /// <summary>
@@ -6,7 +8,6 @@ namespace Korvat.UI;
 public sealed class UIInputField : UIControl
 {
     private const float CaretWidth = 2;
-    private const double BlinkSeconds = 1.1;
 
     private TextEntry? _entry;
     private string _textBeforeEdit = "";
@@ -73,7 +74,7 @@ public sealed class UIInputField : UIControl
         area.AnchoredPosition = area.AnchoredPosition with { X = MathF.Min(0, area.Rect.Width - caretX) };
 
         _caret ??= CreateCaret();
-        _caret.Color = TextComponent.Color with { A = IsFocused && Clock.RealTime % BlinkSeconds < BlinkSeconds / 2 ? 1 : 0 };
+        _caret.Color = TextComponent.Color with { A = IsFocused && TextEntryDisplay.IsCaretVisible ? 1 : 0 };
         (_caret.RectTransform.AnchoredPosition, _caret.RectTransform.SizeDelta) = (new(caretX, 0), new(CaretWidth, label.EmSize));
     }
 

@@ -30,7 +30,7 @@ public abstract class GUIButtonBase : DatabindingBase<EventField>, IInputCompone
             SetPushed(_pushed = pushed);
     }
 
-    /// <summary>The button then looks <see cref="ButtonState.Selected"/> until its field sets another state.</summary>
+    /// <summary>Runs the click and changes to <see cref="ButtonState.Selected"/>, which stays until the field sets another state.</summary>
     public virtual void OnTap(Camera camera)
     {
         if (!AcceptsInput)

@@ -67,7 +67,7 @@ public partial class GUIContainer : DataBinding, IGUIContainer
 
     public void Append(int typeIndex)
     {
-        // A container that was never active is not told of its destruction, and so is still subscribed.
+        // OnDestroyed does not run for a container that was never active, so a destroyed container can still be subscribed.
         if (!this.Exists())
             return;
         using var trace = new MethodTrace(_logMethodEvents, Name);

@@ -16,19 +16,19 @@ public class GUIScrollListNew : GUIScrollableComponentNew
     /// <summary>The scroll bar's track, shown and hidden with the knob.</summary>
     public SceneObject? SliderRail;
 
-    /// <summary>The window's size when the range was last calculated.</summary>
-    private Vector2 _windowSize;
+    /// <summary>The size of the viewport when the range was last calculated.</summary>
+    private Vector2 _viewportSize;
 
     /// <summary>The scroll position that the entries were last culled for.</summary>
     private float? _culledAt;
 
-    /// <summary>The touch area, which follows the window. It is added on first use.</summary>
+    /// <summary>The collider that receives drags, sized to the viewport. It is added on first use.</summary>
     public BoxCollider2D BoxCollider => field ??= SceneObject.Get<BoxCollider2D>() ?? SceneObject.Add<BoxCollider2D>();
 
-    /// <summary>Brings an entry of a horizontal list to the start of the window.</summary>
+    /// <summary>Brings an entry of a horizontal list to the start of the viewport.</summary>
     public void ScrollToRecordX(int index) => _motion.ScrollToRecordX(index);
 
-    /// <summary>Brings an entry of a vertical list to the top of the window; a full-width entry stops half its height below it.</summary>
+    /// <summary>Brings an entry of a vertical list to the top of the viewport; a full-width entry stops half its height below it.</summary>
     public void ScrollToRecordY(int index)
     {
         _motion.ScrollToRecordY(index);
@@ -65,7 +65,7 @@ public class GUIScrollListNew : GUIScrollableComponentNew
     {
         if (GUIContainer == null || !SceneObject.IsActiveInHierarchy)
             return;
-        if (_windowSize != RectTransform.Rect.Size)
+        if (_viewportSize != RectTransform.Rect.Size)
             CalculateRange();
         base.Tick(dt);
         UpdateSlider();
@@ -139,15 +139,15 @@ public class GUIScrollListNew : GUIScrollableComponentNew
 
     private void CalculateRange()
     {
-        _windowSize = RectTransform.Rect.Size;
+        _viewportSize = RectTransform.Rect.Size;
         _culledAt = null;
-        var spare = _windowSize.X - GUIContainer.Width;
+        var spare = _viewportSize.X - GUIContainer.Width;
         if (!IsVertical)
         {
             (minContainerPos, maxContainerPos) = spare > 0 ? (AlignedX(spare), AlignedX(spare)) : (spare, 0);
             return;
         }
-        (minContainerPos, maxContainerPos) = (0, MathF.Max(0, GUIContainer.Height - _windowSize.Y));
+        (minContainerPos, maxContainerPos) = (0, MathF.Max(0, GUIContainer.Height - _viewportSize.Y));
         var isNarrow = GUIContainer.Width > 0 && spare > 0;
         if (isNarrow && AlignmentX is HorizontalAlignment.Left or HorizontalAlignment.Right)
             throw new NotImplementedException($"The vertical list {Name} cannot be aligned {AlignmentX}.");
@@ -158,12 +158,12 @@ public class GUIScrollListNew : GUIScrollableComponentNew
         AlignmentX switch
         {
             HorizontalAlignment.Center => spareWidth / 2,
-            HorizontalAlignment.Left => -_windowSize.X / 2,
-            HorizontalAlignment.Right => spareWidth - _windowSize.X / 2,
+            HorizontalAlignment.Left => -_viewportSize.X / 2,
+            HorizontalAlignment.Right => spareWidth - _viewportSize.X / 2,
             _ => 0,
         };
 
-    /// <summary>Spares the camera from testing every renderer of the entries that are far outside the window.</summary>
+    /// <summary>Spares the camera from testing every renderer of the entries that are far outside the viewport.</summary>
     private void CullEntries()
     {
         var position = _motion.Position;
@@ -171,12 +171,12 @@ public class GUIScrollListNew : GUIScrollableComponentNew
             return;
         _culledAt = position;
         var axis = IsVertical ? 1 : 0;
-        var windowCenter = RectTransform.Rect.Center[axis] - GUIContainer.RectTransform.LocalPosition[axis];
+        var viewportCenter = RectTransform.Rect.Center[axis] - GUIContainer.RectTransform.LocalPosition[axis];
         foreach (var entry in GUIContainer.Entries)
         {
             var rect = (RectTransform)entry.Transform;
-            var distance = MathF.Abs(rect.LocalPosition[axis] + rect.Rect.Center[axis] - windowCenter);
-            entry.SetCulled(distance > (_windowSize[axis] + rect.Rect.Size[axis]) / 2 + CullMargin * 1.5f);
+            var distance = MathF.Abs(rect.LocalPosition[axis] + rect.Rect.Center[axis] - viewportCenter);
+            entry.SetCulled(distance > (_viewportSize[axis] + rect.Rect.Size[axis]) / 2 + CullMargin * 1.5f);
         }
     }
 }

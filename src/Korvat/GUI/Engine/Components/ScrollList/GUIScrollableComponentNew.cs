@@ -3,8 +3,8 @@ using Korvat.Logging;
 namespace Korvat.GUIEngine.Components;
 
 /// <summary>
-/// Makes a list container scrollable by drag and wheel. It sits on the window, together with a <see cref="MaskComponent"/> and a collider;
-/// the container is a child that is stretched over the window.
+/// Makes a list container scrollable by drag and wheel. It sits on the viewport, together with a <see cref="MaskComponent"/> and a
+/// collider; the container is a child that is stretched over the viewport.
 /// </summary>
 public abstract class GUIScrollableComponentNew : GUIComponent, IUpdatable, IInputWheelComponent, IInputComponent, IScrollHost
 {
@@ -29,7 +29,7 @@ public abstract class GUIScrollableComponentNew : GUIComponent, IUpdatable, IInp
     public bool AnimatedAutoScrollEnable { get; set; }
 
     /// <summary>
-    /// If set, a horizontal list snaps to this marker at its centre. Its entries must be pages that are as wide as the window.
+    /// If set, a horizontal list snaps to this marker at its centre. Its entries must be pages that are as wide as the viewport.
     /// </summary>
     public SceneObject? snapScrollingTo { get; set; }
 
@@ -57,7 +57,7 @@ public abstract class GUIScrollableComponentNew : GUIComponent, IUpdatable, IInp
     /// <summary>Only the component on the scroll axis is used, and it is clamped to the range.</summary>
     public void ScrollTo(Vector3 position) => _motion.ScrollTo(position);
 
-    /// <summary>The content's offset from the window.</summary>
+    /// <summary>The content's offset from the viewport.</summary>
     public Vector3 GetScrollablePosition() => new(GUIContainer.RectTransform.AnchoredPosition, 0);
 
     public abstract void SetScrollablePosition(Vector3 position);

@@ -122,8 +122,8 @@ internal sealed partial class ScrollMotion(IScrollHost host)
         return after != before;
     }
 
-    /// <summary>Places a scroll bar's knob within a window of this size, and hides the bar while there is nothing to scroll.</summary>
-    public void UpdateSlider(RectTransform? knob, SceneObject? rail, Vector2 window)
+    /// <summary>Places a scroll bar's knob within a viewport of this size, and hides the bar while there is nothing to scroll.</summary>
+    public void UpdateSlider(RectTransform? knob, SceneObject? rail, Vector2 viewport)
     {
         if (knob == null)
             return;
@@ -132,7 +132,7 @@ internal sealed partial class ScrollMotion(IScrollHost host)
         rail?.IsActive = canScroll;
         if (!canScroll)
             return;
-        var travel = window[Axis] - knob.Rect.Size[Axis];
+        var travel = viewport[Axis] - knob.Rect.Size[Axis];
         var offset = host.IsVertical ? 0.5f - Position / host.maxContainerPos : Position / host.minContainerPos - 0.5f;
         knob.LocalPosition = knob.LocalPosition.WithElement(Axis, travel * offset);
     }

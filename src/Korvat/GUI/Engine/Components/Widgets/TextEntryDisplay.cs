@@ -1,10 +1,13 @@
 namespace Korvat.GUIEngine.Components;
 
-/// <summary>Shows the text of an open <see cref="TextEntry"/> in a label, with a blinking caret.</summary>
+/// <summary>Displays the blinking caret of an open <see cref="TextEntry"/>.</summary>
 internal static class TextEntryDisplay
 {
     private const double BlinkSeconds = 1.1;
 
-    public static string WithCaret(this TextEntry entry) =>
-        entry.Text.Insert(entry.Caret, Clock.RealTime % BlinkSeconds < BlinkSeconds / 2 ? "|" : "<color=#0000>|</color>");
+    /// <summary>True during the visible half of the blink.</summary>
+    public static bool IsCaretVisible => Clock.RealTime % BlinkSeconds < BlinkSeconds / 2;
+
+    /// <summary>Returns the text with the caret as a character of its own, for a label with markup.</summary>
+    public static string WithCaret(this TextEntry entry) => entry.Text.Insert(entry.Caret, IsCaretVisible ? "|" : "<color=#0000>|</color>");
 }

@@ -174,25 +174,25 @@ public sealed partial class GUIScrollList : GUIScrollableComponent
 
     private Vector2 NextInRow(float entryWidth)
     {
-        var window = RectTransform.Rect.Width;
+        var viewport = RectTransform.Rect.Width;
         var right = _width + entryWidth;
         var centred = (maskArea.Width - right) / 2;
-        (minContainerPos, maxContainerPos) = AlignCenterX && centred > 0 ? (centred, centred) : (MathF.Min(0, window - right), 0);
+        (minContainerPos, maxContainerPos) = AlignCenterX && centred > 0 ? (centred, centred) : (MathF.Min(0, viewport - right), 0);
         _width = right + contentDistance;
-        return new(right - window / 2 - entryWidth / 2, 0);
+        return new(right - viewport / 2 - entryWidth / 2, 0);
     }
 
     private Vector2 NextInGrid(Vector2 entrySize, GUIScrollListContent.Type contentType)
     {
-        var window = RectTransform.Rect.Size;
+        var viewport = RectTransform.Rect.Size;
         var cell = entrySize.X + contentDistance;
         var maxColumns = contentType == GUIScrollListContent.Type.multiplePerRow ? int.MaxValue : (int)contentType;
-        var lastColumn = Math.Clamp((int)(window.X / cell), 1, maxColumns) - 1;
+        var lastColumn = Math.Clamp((int)(viewport.X / cell), 1, maxColumns) - 1;
         var column = _numberInRow;
         if (column == 0)
             _height += entrySize.Y + contentDistance;
         _numberInRow = column < lastColumn ? column + 1 : 0;
-        (minContainerPos, maxContainerPos) = (0, MathF.Max(0, _height - window.Y));
-        return new(cell * (column - lastColumn / 2f), window.Y / 2 - _height + entrySize.Y / 2);
+        (minContainerPos, maxContainerPos) = (0, MathF.Max(0, _height - viewport.Y));
+        return new(cell * (column - lastColumn / 2f), viewport.Y / 2 - _height + entrySize.Y / 2);
     }
 }
