@@ -48,7 +48,7 @@ public partial class GUIService
     public virtual Task<bool> ShowConfirmPopup(UserData user, BuyableBalanceData data) =>
         Ask(new ConfirmBuyPopupController(new(user, data)));
 
-    /// <summary>If only coins or only gems are missing, the task completes when the player has had the chance to buy them.</summary>
+    /// <summary>If only coins or only diamonds are missing, the task completes when the player has had the chance to buy them.</summary>
     public virtual Task ShowNotEnoughMoneyOrBuyMore(BuyableBalanceData balanceData, int priceType, int amount)
     {
         var missing = ServiceLocator.Get<UserService>().Me.Inventory.GetBuyableItemNotEnounghResources(balanceData, priceType, amount);

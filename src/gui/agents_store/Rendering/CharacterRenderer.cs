@@ -96,7 +96,7 @@ public partial class CharacterRenderer : Script
             < 1920 => TEXTURE_SIZE_MEDIUM,
             _ => TEXTURE_SIZE_LARGE,
         };
-        _camera.Target = _renderTexture = new(size, size, hasDepth: true, samples: 2);
+        _camera.Target = _renderTexture = new(size, size);
         _camera.SceneObject.IsActive = true;
     }
 

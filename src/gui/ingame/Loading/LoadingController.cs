@@ -21,7 +21,7 @@ public class LoadingController(LoadingModel model) : GUIBaseScreenController<Loa
     /// <summary>Index of the last tip. Static, so that the next loading screen begins with a different one.</summary>
     private static int _tip;
 
-    /// <summary>A separate generator: reseeding the shared one would limit the next run to 1,000 different tracks.</summary>
+    /// <summary>Chooses the tips. It is not <see cref="SharedRandom"/>, whose sequence determines the track of the next run.</summary>
     private readonly Random _random = new(Clock.UtcNow.Millisecond);
     private readonly FrameScheduler _frameScheduler = ServiceLocator.Get<FrameScheduler>();
     private string[] _tips = [];

@@ -110,8 +110,8 @@ public class TutorialPopupController(TutorialPopupModel model)
         var margin = _needAspectScale ? (_manager.GetScreenWidth(safeArea: false) - GUIManager.referenceScreenWidth) / 2 : 0;
         var parent = highlight.Parent!;
         var point = parent.ToWorldPoint(new(position.X + MathF.Sign(position.X) * margin, position.Y, 0)).AsVector2();
-        var place = parent.ToLocalPoint(new(TargetHighlighter.ToCurrentLayout(point), 0));
-        highlight.LocalPosition = place with { Z = highlight.LocalPosition.Z };
+        var localPosition = parent.ToLocalPoint(new(TargetHighlighter.ToCurrentLayout(point), 0));
+        highlight.LocalPosition = localPosition with { Z = highlight.LocalPosition.Z };
         highlight.LocalEulerAngles = new(0, 0, position.Y < LowestUprightHighlight ? 180 : 0);
     }
 
