@@ -258,8 +258,8 @@ public sealed class AnimatorTests : StageTest
     private static AnimatorState State(string name, float? x)
     {
         var clip = new AnimationClip { Name = name, Length = 1 };
-        if (x is { } place)
-            clip.Tracks.Add(ClipTrack.Position("", Curve.Steps((0, place)), new(), new()));
+        if (x is { } value)
+            clip.Tracks.Add(ClipTrack.Position("", Curve.Steps((0, value)), new(), new()));
         return new() { Name = name, Clip = clip };
     }
 

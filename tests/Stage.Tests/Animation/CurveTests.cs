@@ -21,7 +21,7 @@ public class CurveTests
     [MemberData(nameof(Cases))]
     public void A_curve_goes_through_its_keys(string what, Curve curve, float at, float expected)
     {
-        Assert.True(MathF.Abs(expected - curve.Evaluate(at)) < 1e-5f, $"{what}: {curve.Evaluate(at)} in place of {expected}");
+        Assert.True(MathF.Abs(expected - curve.Evaluate(at)) < 1e-5f, $"{what}: expected {expected}, got {curve.Evaluate(at)}.");
     }
 
     [Fact]

@@ -201,6 +201,6 @@ public sealed class VirtualCameraTests : StageTest
     private void AssertPosition(Vector3 expected)
     {
         var position = _camera.Transform.Position;
-        Assert.True(Vector3.Distance(expected, position) < 0.001f, $"{position} in place of {expected}");
+        Assert.True(Vector3.Distance(expected, position) < 0.001f, $"Expected {expected}, got {position}.");
     }
 }

@@ -31,11 +31,10 @@ public class CanvasTests : DrawingTest
         Assert.Equal(Screen.Width, _canvas.WorldToScreen(new(540, 0, 0)).X, 0.01f);
     }
 
-    private SceneObject Put(string name, Vector3 place)
+    private void Put(string name, Vector3 position)
     {
         var sprite = AddSprite(CreateMaterial(name, Blending.Alpha), default);
         sprite.Transform.SetParent(_canvas.Transform);
-        sprite.Transform.LocalPosition = place;
-        return sprite.SceneObject;
+        sprite.Transform.LocalPosition = position;
     }
 }

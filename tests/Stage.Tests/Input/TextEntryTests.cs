@@ -1,11 +1,8 @@
-using System.Numerics;
-
 namespace Stage.Tests.Input;
 
 public sealed class TextEntryTests : StageTest
 {
-    private static readonly InputFrame Rest = new(540, 960, 0, true, Vector2.Zero, false, false, 0, [], "", []);
-    private static readonly TypingInputDevice Device = new();
+    private static readonly ScriptedInput Device = new();
 
     public TextEntryTests()
         : base(new() { Input = Device, TestClock = DateTime.UnixEpoch }) { }
@@ -40,28 +37,21 @@ public sealed class TextEntryTests : StageTest
     public void The_key_that_ends_the_typing_does_nothing_else()
     {
         var entry = TextEntry.Open("");
-        Device.Next = Rest with { KeysDown = [KeyCode.Escape], EditKeys = [EditKey.Cancel] };
+        Device.Next = ScriptedInput.Rest with { KeysDown = [KeyCode.Escape], EditKeys = [EditKey.Cancel] };
         Run();
         Assert.Equal(TextEntryState.Canceled, entry.State);
         Assert.False(Keyboard.WentDown(KeyCode.Escape));
 
-        Device.Next = Rest;
+        Device.Next = ScriptedInput.Rest;
         Run();
-        Device.Next = Rest with { KeysDown = [KeyCode.Escape] };
+        Device.Next = ScriptedInput.Rest with { KeysDown = [KeyCode.Escape] };
         Run();
         Assert.True(Keyboard.WentDown(KeyCode.Escape));
     }
 
     private static void Type(string text, params EditKey[] keys)
     {
-        Device.Next = Rest with { TypedText = text, EditKeys = keys };
+        Device.Next = ScriptedInput.Rest with { TypedText = text, EditKeys = keys };
         Run();
-    }
-
-    private sealed class TypingInputDevice : IInputDevice
-    {
-        public InputFrame Next { get; set; } = Rest;
-
-        public InputFrame Read() => Next;
     }
 }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Stage.Tests;
 
-public class SceneTests : StageTest
+public sealed class SceneTests : StageTest
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("stage-").FullName;
 
@@ -23,7 +23,6 @@ public class SceneTests : StageTest
     {
         base.Dispose();
         Directory.Delete(_folder, recursive: true);
-        GC.SuppressFinalize(this);
     }
 
     [Fact]

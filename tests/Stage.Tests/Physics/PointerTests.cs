@@ -54,10 +54,10 @@ public sealed class PointerTests : StageTest
         return area;
     }
 
-    private string Find(Vector3 place, int layers = ~0)
+    private string Find(Vector3 position, int layers = ~0)
     {
         var found = new List<BoxCollider2D>();
-        var pixel = _camera.WorldToScreen(place);
+        var pixel = _camera.WorldToScreen(position);
         Physics.FindUnder(_camera, new(pixel.X, pixel.Y), found, layers);
         return string.Join(" ", found.Select(area => area.Name));
     }

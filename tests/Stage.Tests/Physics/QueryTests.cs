@@ -89,11 +89,11 @@ public sealed class QueryTests : StageTest
     private static T Add<T>(Vector3 position)
         where T : Collider, new()
     {
-        var place = new SceneObject(typeof(T).Name);
-        place.Transform.Position = position;
-        return place.Add<T>();
+        var sceneObject = new SceneObject(typeof(T).Name);
+        sceneObject.Transform.Position = position;
+        return sceneObject.Add<T>();
     }
 
     private static void AssertNear(Vector3 expected, Vector3 actual) =>
-        Assert.True(Vector3.Distance(expected, actual) < 0.001f, $"{actual} in place of {expected}");
+        Assert.True(Vector3.Distance(expected, actual) < 0.001f, $"Expected {expected}, got {actual}.");
 }

@@ -2,14 +2,14 @@ namespace Stage.Tests.Sound;
 
 public sealed class AudioSourceTests : StageTest
 {
-    private static readonly AudioClip Second = new(1000, 1, new short[1000]);
+    private static readonly AudioClip OneSecond = new(1000, 1, new short[1000]);
     private static readonly RecordingSoundDevice Heard = new();
     private readonly AudioSource _source = new SceneObject("source").Add<AudioSource>();
 
     public AudioSourceTests()
         : base(new() { Sound = Heard, TestClock = DateTime.UnixEpoch })
     {
-        _source.Clip = Second;
+        _source.Clip = OneSecond;
         Heard.Volume = null;
     }
 

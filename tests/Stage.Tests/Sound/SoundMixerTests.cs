@@ -82,7 +82,7 @@ public class SoundMixerTests
         Assert.All(Mix(20), sample => Assert.Equal(0, sample));
     }
 
-    /// <summary>Clips above ten seconds are not cached.</summary>
+    /// <summary>Clips longer than ten seconds are not cached.</summary>
     [Fact]
     public void A_clip_that_has_to_be_read_first_plays_from_its_beginning()
     {

@@ -13,8 +13,8 @@ public class TextLabelTests : StageTest
             .. from code in Enumerable
                 .Range(0, 256)
                 .Concat("\u2014次のキー人々チャンスはい、".Distinct().Select(character => (int)character))
-            from plane in (GlyphChannel[])[GlyphChannel.Normal, GlyphChannel.Bold]
-            select Glyph(code, plane),
+            from channel in (GlyphChannel[])[GlyphChannel.Normal, GlyphChannel.Bold]
+            select Glyph(code, channel),
         ]
     );
 
@@ -232,8 +232,8 @@ public class TextLabelTests : StageTest
         ];
     }
 
-    private static Glyph Glyph(int code, GlyphChannel plane) =>
-        code == ' ' ? new(code, plane, 0.5f, 0, 0, 0, 0, 0, 0) : new(code, plane, 0.5f, 0, 0, 40, 50, -10, -10);
+    private static Glyph Glyph(int code, GlyphChannel channel) =>
+        code == ' ' ? new(code, channel, 0.5f, 0, 0, 0, 0, 0, 0) : new(code, channel, 0.5f, 0, 0, 40, 50, -10, -10);
 
     private readonly record struct Quad(Vector3 Low, Vector3 High, Vector2 Uv, Color Color, Vector2 Extra);
 }
