@@ -43,9 +43,12 @@ public class AgentTests : SmallBalanceTest
 
     private static JObject Buy(string row) => RequestBodies.Buy(Id(row));
 
-    private static (uint, int) Rank(JObject answer) =>
-        answer["character_levels"].AsArray().Single() is var rank ? (rank["characterID"], rank["level"]) : default;
+    private static (uint, int) Rank(JObject response)
+    {
+        var rank = response["character_levels"].AsArray().Single();
+        return (rank["characterID"], rank["level"]);
+    }
 
-    private static IEnumerable<(uint, int)> Skills(JObject answer) =>
-        answer["character_ablities"].AsArray().Select(skill => ((uint)skill["abilityID"], (int)skill["ability_level"]));
+    private static IEnumerable<(uint, int)> Skills(JObject response) =>
+        response["character_ablities"].AsArray().Select(skill => ((uint)skill["abilityID"], (int)skill["ability_level"]));
 }

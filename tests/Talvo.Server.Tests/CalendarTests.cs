@@ -5,7 +5,7 @@ public class CalendarTests : SmallBalanceTest
     [Fact]
     public async Task One_event_and_one_spy_mission_are_open_in_every_week_until_2060()
     {
-        var met = new HashSet<int>();
+        var moods = new HashSet<int>();
         for (Clock.Now = new(2025, 1, 6, 0, 0, 1, DateTimeKind.Utc); Clock.Now.Year <= 2060; Clock.Now += TimeSpan.FromHours(2001))
         {
             var balance = await Player.LoadBalance(await Player.Login());
@@ -16,9 +16,9 @@ public class CalendarTests : SmallBalanceTest
                 balance.LiveOpsEndless.SortedData.Zip(balance.LiveOpsEndless.SortedData.Skip(1)),
                 pair => Assert.Equal(pair.First.EndDate, pair.Second.StartDate)
             );
-            met.Add(open.Moods[0]);
+            moods.Add(open.Moods[0]);
         }
-        Assert.Equal([1, 2], met.Order());
+        Assert.Equal([1, 2], moods.Order());
     }
 
     [Theory]

@@ -38,9 +38,9 @@ public class CodeTests : ServerTest
         await friend.Register();
         Assert.Equal(TalvoServerErrorCode.DeeplinkLimitReached, await friend.SendRefused("dl/view", link));
 
-        var letters = (await Player.Send("messages/get"))["messages"].AsArray().Skip(1).ToList();
-        Assert.Equal(limit, letters.Count(letter => letter["title"].AsString() != "" && letter["message"].AsString() != ""));
-        var claim = await Player.Send("messages/claim_attachments", new() { ["messageID"] = letters[0]["id"] });
+        var messages = (await Player.Send("messages/get"))["messages"].AsArray().Skip(1).ToList();
+        Assert.Equal(limit, messages.Count(message => message["title"].AsString() != "" && message["message"].AsString() != ""));
+        var claim = await Player.Send("messages/claim_attachments", new() { ["messageID"] = messages[0]["id"] });
         Assert.True(claim.Gained(InventoryChangeType.MessageAttachment, Diamonds) > 0);
     }
 

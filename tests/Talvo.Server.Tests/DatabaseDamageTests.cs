@@ -1,12 +1,9 @@
-using Microsoft.Data.Sqlite;
 using Stage;
 
 namespace Talvo.Server.Tests;
 
 public class DatabaseDamageTests : SmallBalanceTest
 {
-    private string Database => Path.Combine(Folder, "players.db");
-
     [Theory]
     [InlineData("deleted")]
     [InlineData("emptied")]
@@ -74,13 +71,5 @@ public class DatabaseDamageTests : SmallBalanceTest
                 break;
         }
         File.WriteAllBytes(Database, bytes);
-    }
-
-    private void Execute(string sql)
-    {
-        using var database = new SqliteConnection($"Data Source={Database};Pooling=False");
-        database.Open();
-        using var command = new SqliteCommand(sql, database);
-        command.ExecuteNonQuery();
     }
 }

@@ -49,9 +49,9 @@ public class EndlessEventTests : SmallBalanceTest
     [InlineData(99999, 1, 2, PromotionType.Promote, Diamonds, 50)]
     [InlineData(2000, 6, 2, PromotionType.Promote, Coins, 1000)]
     [InlineData(1, 25, 1, PromotionType.None, Coins, 300)]
-    public async Task The_end_of_an_event_brings_a_place_a_reward_and_the_next_league(
+    public async Task The_end_of_an_event_brings_a_rank_a_reward_and_the_next_league(
         float score,
-        int place,
+        int position,
         int nextLeague,
         PromotionType promotion,
         uint reward,
@@ -64,7 +64,7 @@ public class EndlessEventTests : SmallBalanceTest
         await Player.Login();
 
         var result = (await Progress())["endlessdata"]["endlessrewards"].AsArray().Single();
-        Assert.InRange((int)result["position"], place - 1, place + 1);
+        Assert.InRange((int)result["position"], position - 1, position + 1);
         Assert.Equal((1, (int)promotion, amount), ((int)result["leagueID"], (int)result["event"], (int)result["amount"]));
         var next = await Player.Send("endless_event/join");
         Assert.Equal(nextLeague, (int)next["leagueID"]);

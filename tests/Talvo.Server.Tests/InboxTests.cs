@@ -23,7 +23,7 @@ public class InboxTests : SmallBalanceTest
     }
 
     [Fact]
-    public async Task Letters_and_news_speak_the_language_of_the_game()
+    public async Task Messages_and_news_are_in_the_language_of_the_game()
     {
         var english = await Read("english");
         var french = await Read("français");
@@ -34,8 +34,8 @@ public class InboxTests : SmallBalanceTest
         async Task<string[]> Read(string language)
         {
             var news = (await Player.Send("n/get", new() { ["l"] = language }))["n"][0]["b"].AsString();
-            var letter = (await Player.Send("messages/get"))["messages"][0];
-            return [news, letter["title"].AsString(), letter["message"].AsString()];
+            var message = (await Player.Send("messages/get"))["messages"][0];
+            return [news, message["title"].AsString(), message["message"].AsString()];
         }
     }
 }

@@ -15,7 +15,7 @@ public sealed class KillTests : IDisposable
         var run = RequestBodies.CompleteLevel().With("obj_score", "0").With("obj_score2", "0");
         var killDelays = new Random(1);
         JObject identity = [];
-        var (runs, unanswered, coins) = (0, 0, 0);
+        var (runs, unacknowledged, coins) = (0, 0, 0);
         for (var round = 0; round < Soak.Rounds(5); round++)
         {
             using var server = Start(out var address);
@@ -27,19 +27,19 @@ public sealed class KillTests : IDisposable
                 Task? kill = null;
                 while (true)
                 {
-                    var answer = await player.Send("episode/complete_level", run);
-                    var number = (int)answer["trlogid"];
-                    Assert.InRange(number, runs + 1, runs + 1 + unanswered);
-                    var earned = (int)answer["irewards"]["LevelReward"][0]["am"];
+                    var response = await player.Send("episode/complete_level", run);
+                    var number = (int)response["trlogid"];
+                    Assert.InRange(number, runs + 1, runs + 1 + unacknowledged);
+                    var earned = (int)response["irewards"]["LevelReward"][0]["am"];
                     Assert.Equal(runs == 0 ? earned : coins + 40 * (number - runs), earned);
-                    (runs, unanswered, coins) = (number, 0, earned);
+                    (runs, unacknowledged, coins) = (number, 0, earned);
                     // The delay starts with the first response, so that every round has an acknowledged run, however slow the machine.
                     kill ??= Task.Delay(killDelays.Next(300)).ContinueWith(_ => server.Kill());
                 }
             }
             catch (HttpRequestException)
             {
-                unanswered++;
+                unacknowledged++;
             }
             finally
             {

@@ -18,7 +18,7 @@ public class LoginRewardTests : SmallBalanceTest
             Assert.False(again.ContainsKey("i"));
             Assert.All(
                 [first, again],
-                answer => Assert.Equal((day, $"{Clock.Now.Date:s}"), ((int)answer["day"], answer["claimed"].AsString()))
+                response => Assert.Equal((day, $"{Clock.Now.Date:s}"), ((int)response["day"], response["claimed"].AsString()))
             );
         }
     }

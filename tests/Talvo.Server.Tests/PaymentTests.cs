@@ -76,9 +76,9 @@ public class PaymentTests : ServerTest
     private async Task<JObject> ClaimLateDelivery()
     {
         await Progress();
-        var letter = (await Player.Send("messages/get"))["messages"].AsArray()[^1];
-        Assert.Equal("Late delivery", letter["title"].AsString());
-        return await Player.Send("messages/claim_attachments", new() { ["messageID"] = letter["id"] });
+        var message = (await Player.Send("messages/get"))["messages"].AsArray()[^1];
+        Assert.Equal("Late delivery", message["title"].AsString());
+        return await Player.Send("messages/claim_attachments", new() { ["messageID"] = message["id"] });
     }
 
     private static JObject Receipt(string sku = "talvo.diamonds.1") =>

@@ -45,7 +45,7 @@ public class PlayingTests : ServerTest
         Assert.Equal(earned["am"], bonus["oldam"]);
         Assert.Equal(level.FirstRewardAmount, bonus["am"] - bonus["oldam"]);
 
-        static bool HasFirstReward(JObject answer) => answer["irewards"].AsObject().ContainsKey("FirstLevelReward");
+        static bool HasFirstReward(JObject response) => response["irewards"].AsObject().ContainsKey("FirstLevelReward");
     }
 
     [Fact]
@@ -100,9 +100,9 @@ public class PlayingTests : ServerTest
         Assert.True(reached > 2);
         for (var level = 2; level <= reached; level++)
         {
-            var answer = await Player.Send("account/level_up");
-            Assert.Equal(level, (int)answer["xpLevel"]);
-            Assert.NotEmpty(answer["irewards"]["LevelUpReward"].AsArray());
+            var response = await Player.Send("account/level_up");
+            Assert.Equal(level, (int)response["xpLevel"]);
+            Assert.NotEmpty(response["irewards"]["LevelUpReward"].AsArray());
         }
         Assert.Equal(TalvoServerErrorCode.InvalidXPLevel, await Player.SendRefused("account/level_up"));
     }

@@ -1,6 +1,5 @@
 using System.Net;
 using System.Text;
-using Microsoft.Data.Sqlite;
 
 namespace Talvo.Server.Tests;
 
@@ -26,7 +25,7 @@ public class RefusalTests : ServerTest
     [InlineData("player_stats.distance", "-0.5", Impossible)]
     [InlineData("player_stats.runLength", "1E+300", Impossible)]
     [InlineData("player_stats.pigeon_times", "{\"Bob\": 1}", Wrong)]
-    public async Task An_impossible_run(string field, string? value, TalvoServerErrorCode reason) =>
+    public async Task An_impossible_run_is_refused(string field, string? value, TalvoServerErrorCode reason) =>
         await AssertRefused(reason, "episode/complete_level", RequestBodies.CompleteLevel().With(field, value));
 
     [Theory]
@@ -37,7 +36,7 @@ public class RefusalTests : ServerTest
     [InlineData(AccountSettingsType.Rated, "1", Wrong)]
     [InlineData(AccountSettingsType.FinishedAbilityTutorials, "{", Wrong)]
     [InlineData((AccountSettingsType)10, "1", Wrong)]
-    public async Task A_setting_that_the_player_does_not_own(AccountSettingsType type, string value, TalvoServerErrorCode reason) =>
+    public async Task An_invalid_setting_is_refused(AccountSettingsType type, string value, TalvoServerErrorCode reason) =>
         await AssertRefused(reason, "account/update_settings", RequestBodies.Set(type, value));
 
     [Theory]
@@ -48,11 +47,11 @@ public class RefusalTests : ServerTest
     [InlineData("account/level_up", "{}", TalvoServerErrorCode.InvalidXPLevel)]
     [InlineData("account/level_up", "{\"tkn\": \"0123456789abcdef0123456789abcdef\"}", TalvoServerErrorCode.InvalidUserAccessToken)]
     [InlineData("account/level_up", "{\"guid\": \"81a130d2-502f-4cf1-a376-63edeb000e9f\"}", TalvoServerErrorCode.InvalidUserAccessToken)]
-    public async Task Other_requests(string endpoint, string body, TalvoServerErrorCode reason) =>
+    public async Task Other_invalid_requests_are_refused(string endpoint, string body, TalvoServerErrorCode reason) =>
         await AssertRefused(reason, endpoint, JsonParser.ParseObject(body));
 
     [Fact]
-    public async Task A_level_without_enough_energy()
+    public async Task Energy_that_the_player_does_not_have_cannot_be_used()
     {
         var balance = await Player.LoadBalance(await Player.Login());
         for (var left = balance.Episodes.Get(balance.GetEpisodeCampaignID).MaxEnergyValue; left > 0; left--)
@@ -62,7 +61,7 @@ public class RefusalTests : ServerTest
     }
 
     [Fact]
-    public async Task The_token_of_somebody_else()
+    public async Task The_token_of_another_player_is_refused()
     {
         using var other = new TestClient(Address);
         await other.Register();
@@ -77,20 +76,20 @@ public class RefusalTests : ServerTest
     [InlineData("application/json", "{\"age\": 18, \"age\": 18}", null, Wrong)]
     [InlineData("application/json", "{\"age\": \"\\uwxyz\"}", null, Wrong)]
     [InlineData("application/json", "[1]", null, Wrong)]
-    public async Task A_malformed_request(string type, string body, string? host, TalvoServerErrorCode reason)
+    public async Task A_malformed_request_is_refused(string type, string body, string? host, TalvoServerErrorCode reason)
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, $"{Address}/account/register");
         request.Content = new StringContent(body, Encoding.UTF8, type);
         request.Headers.Host = host;
 
-        var (status, answer) = await Player.SendRaw(request);
+        var (status, response) = await Player.SendRaw(request);
 
         Assert.Equal(HttpStatusCode.BadRequest, status);
-        Assert.Equal((int)reason, (int)answer["errorcode"]);
+        Assert.Equal((int)reason, (int)response["errorcode"]);
     }
 
     [Fact]
-    public async Task An_invented_pigeon() =>
+    public async Task A_run_with_an_unknown_pigeon_is_refused() =>
         await AssertRefused(
             Wrong,
             "episode/complete_level",
@@ -98,7 +97,7 @@ public class RefusalTests : ServerTest
         );
 
     [Fact]
-    public async Task Several_items_for_one_video()
+    public async Task One_video_pays_for_only_one_item()
     {
         var balance = await Player.LoadBalance(await Player.Login());
         var bundle = balance.Bundles.SortedData.First(row => row.Price1Types[0] == (uint)CurrencyType.VideoCurrency).ID;
@@ -110,7 +109,7 @@ public class RefusalTests : ServerTest
     [Theory]
     [InlineData("Content-Length: 40000000\r\n\r\n")]
     [InlineData("Transfer-Encoding: chunked\r\n\r\nzz\r\n")]
-    public async Task A_body_that_breaks_the_protocol(string rest)
+    public async Task A_body_that_breaks_the_protocol_is_refused(string rest)
     {
         var address = new Uri(Address);
         using var client = new System.Net.Sockets.TcpClient(address.Host, address.Port);
@@ -122,7 +121,7 @@ public class RefusalTests : ServerTest
     }
 
     [Fact]
-    public async Task A_body_of_two_megabytes() =>
+    public async Task A_body_of_two_megabytes_is_refused() =>
         await AssertRefused(
             Wrong,
             "account/update_settings",
@@ -133,16 +132,12 @@ public class RefusalTests : ServerTest
     public async Task A_failed_write_is_reported_as_a_failure()
     {
         var before = (await Progress()).ToJson();
-        using var database = new SqliteConnection($"Data Source={Path.Combine(Folder, "players.db")};Pooling=False");
-        database.Open();
-        using var fault = database.CreateCommand();
-        fault.CommandText = "CREATE TRIGGER full BEFORE UPDATE ON player BEGIN SELECT RAISE(ABORT, 'The disk is full.'); END";
-        fault.ExecuteNonQuery();
+        Execute("CREATE TRIGGER full BEFORE UPDATE ON player BEGIN SELECT RAISE(ABORT, 'The disk is full.'); END");
 
-        var (status, answer) = await Player.Post("episode/complete_level", RequestBodies.CompleteLevel());
+        var (status, response) = await Player.Post("episode/complete_level", RequestBodies.CompleteLevel());
 
         Assert.Equal(HttpStatusCode.InternalServerError, status);
-        Assert.Equal((int)TalvoServerErrorCode.UnknownError, (int)answer["errorcode"]);
+        Assert.Equal((int)TalvoServerErrorCode.UnknownError, (int)response["errorcode"]);
         Assert.Equal(before, (await Progress()).ToJson());
     }
 }

@@ -1,5 +1,4 @@
 using System.Net;
-using Microsoft.Data.Sqlite;
 
 namespace Talvo.Server.Tests;
 
@@ -52,11 +51,5 @@ public sealed class RepeatedRequestTests : ServerTest
         }
     }
 
-    private string ReadState()
-    {
-        using var database = new SqliteConnection($"Data Source={Path.Combine(Folder, "players.db")};Pooling=False");
-        database.Open();
-        using var query = new SqliteCommand("SELECT state FROM player", database);
-        return (string)query.ExecuteScalar()!;
-    }
+    private string ReadState() => (string)Execute("SELECT state FROM player")!;
 }

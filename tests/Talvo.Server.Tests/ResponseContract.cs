@@ -92,7 +92,7 @@ internal static class ResponseContract
         foreach (var key in response.Keys)
             Assert.True(
                 !Reserved.TryGetValue(key, out var endpoints) || endpoints.Contains(endpoint),
-                $"The answer of {endpoint} has \"{key}\"."
+                $"The response of {endpoint} must not contain \"{key}\"."
             );
     }
 }

@@ -9,8 +9,11 @@ internal static class Responses
     public static int AmountOf(this JObject response, uint item) => response["i"].AsArray().Single(entry => Is(item, entry))["am"];
 
     /// <summary>The amount of an item gained for the given reason.</summary>
-    public static int Gained(this JObject response, InventoryChangeType reason, uint item) =>
-        response.Gain(reason, item) is var gain ? gain["am"] - gain["oldam"] : 0;
+    public static int Gained(this JObject response, InventoryChangeType reason, uint item)
+    {
+        var gain = response.Gain(reason, item);
+        return gain["am"] - gain["oldam"];
+    }
 
     public static JValue Gain(this JObject response, InventoryChangeType reason, uint item) =>
         response["irewards"][$"{reason}"].AsArray().Single(entry => Is(item, entry));

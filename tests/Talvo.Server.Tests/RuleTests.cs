@@ -57,16 +57,16 @@ public class RuleTests
     [Theory]
     [InlineData(1, 3 + 1, 5)]
     [InlineData(2, 4 + 2, 6)]
-    public void A_gift_of_energy_takes_away_no_refill_that_is_due(int gift, int told, int later)
+    public void A_gift_of_energy_takes_away_no_refill_that_is_due(int gift, int now, int afterRefill)
     {
         var player = new PlayerState { Items = { [Energy] = 3 }, EnergyTimes = { [Energy] = Now.Date.AddHours(11) } };
         var ledger = new Ledger(player, _balance, Now, new Random());
 
         ledger.Give(InventoryChangeType.RewardItems, Energy, gift);
-        Assert.Equal(told, player.AmountOf(Energy));
+        Assert.Equal(now, player.AmountOf(Energy));
 
         ledger.Energy.Refill(player, Energy);
-        Assert.Equal(later, player.AmountOf(Energy));
+        Assert.Equal(afterRefill, player.AmountOf(Energy));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Talvo.Server.Tests;
 
 /// <summary>Base class for tests against a running server. Each starts with an empty data folder and a newly registered player.</summary>
@@ -5,6 +7,7 @@ public abstract class ServerTest : IAsyncLifetime
 {
     protected GameServer Server { get; private set; } = null!;
     protected string Folder { get; } = Directory.CreateTempSubdirectory("server-").FullName;
+    protected string Database => Path.Combine(Folder, "players.db");
     protected TestClock Clock { get; } = new(new(2025, 1, 1, 1, 25, 0, DateTimeKind.Utc));
     protected string Address { get; private set; } = "";
     protected TestClient Player { get; private set; } = null!;
@@ -12,7 +15,7 @@ public abstract class ServerTest : IAsyncLifetime
     /// <summary>The folder of packed content that the server reads.</summary>
     protected string Packed { get; init; } = Path.Combine(AppContext.BaseDirectory, "packed");
 
-    public virtual async Task InitializeAsync()
+    public async Task InitializeAsync()
     {
         Start();
         await Player.Register();
@@ -33,6 +36,15 @@ public abstract class ServerTest : IAsyncLifetime
         var before = (await Progress()).ToJson();
         Assert.Equal(reason, await Player.SendRefused(endpoint, body));
         Assert.Equal(before, (await Progress()).ToJson());
+    }
+
+    /// <summary>Runs an SQL command on the server's database and returns the first value of its result.</summary>
+    protected object? Execute(string sql)
+    {
+        using var connection = new SqliteConnection($"Data Source={Database};Pooling=False");
+        connection.Open();
+        using var command = new SqliteCommand(sql, connection);
+        return command.ExecuteScalar();
     }
 
     /// <summary>Restarts the server. The player keeps the GUID and must log in again.</summary>

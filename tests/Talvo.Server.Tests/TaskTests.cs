@@ -11,6 +11,7 @@ public class TaskTests : SmallBalanceTest
     private const uint Coins = (uint)CurrencyType.SoftCurrency;
     private static readonly uint InOneRun = Id("51.1.2.1");
     private static readonly uint Achievement = Id("42.1.1.1");
+    private BalanceService? _balance;
 
     [Fact]
     public async Task Tasks_earn_points_and_points_earn_rewards_each_once()
@@ -116,8 +117,6 @@ public class TaskTests : SmallBalanceTest
         var balance = _balance ??= await Player.LoadBalance(await Player.Login());
         return new DailyTaskLogic(balance.DailyTask.Rows, balance.DailyTaskSettings.Rows).GetDailyTasks(day);
     }
-
-    private BalanceService? _balance;
 
     private async Task<JObject> Run(params (string List, uint Id, int Score)[] counted)
     {

@@ -61,11 +61,11 @@ internal static class RequestBodies
             ["am"] = amount,
         };
 
-    public static JObject Set(AccountSettingsType type, string value, uint reference = 0) =>
+    public static JObject Set(AccountSettingsType type, string value) =>
         new()
         {
             ["type"] = (int)type,
-            ["ref"] = reference,
+            ["ref"] = 0,
             ["value"] = value,
         };
 
