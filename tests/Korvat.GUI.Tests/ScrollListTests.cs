@@ -80,7 +80,7 @@ public sealed class ScrollListTests : ListTest
     }
 
     [Fact]
-    public void Entries_are_clipped_to_the_window_from_their_first_frame_and_take_no_taps_outside_it()
+    public void Entries_are_clipped_to_the_viewport_from_their_first_frame_and_take_no_taps_outside_it()
     {
         Open(AddList(PageTemplate, Direction.Vertical), 30);
         foreach (var (index, row) in _page.View.List.Index())
@@ -101,7 +101,7 @@ public sealed class ScrollListTests : ListTest
     }
 
     [Fact]
-    public void Only_entries_far_outside_the_window_are_culled()
+    public void Only_entries_far_outside_the_viewport_are_culled()
     {
         Open(AddList(PageTemplate, Direction.Vertical), 100);
 
@@ -273,14 +273,14 @@ public sealed class ScrollListTests : ListTest
         Assert.Equal(range - 150, list.maxContainerPos);
     }
 
-    /// <summary>A window of 1000 x 1000 whose entries are 200 long.</summary>
+    /// <summary>A viewport of 1000 by 1000 units whose entries are 200 units long.</summary>
     private static GUIScrollListNew AddList(SceneObject parent, Direction direction, float entryLength = 200)
     {
-        var window = Box(parent, "Window", 1000, 1000);
-        window.Add<MaskComponent>();
-        var list = window.Add<GUIScrollListNew>();
+        var viewport = Box(parent, "Viewport", 1000, 1000);
+        viewport.Add<MaskComponent>();
+        var list = viewport.Add<GUIScrollListNew>();
         list.Direction = direction;
-        list._guiContainerObject = Box(window, "Content");
+        list._guiContainerObject = Box(viewport, "Content");
         RectOf(list._guiContainerObject).Stretch();
         var (width, height) = direction == Direction.Vertical ? (1000, entryLength) : (entryLength, 1000f);
         AddContainer(list._guiContainerObject, direction, (width, height, GUIContainer.ItemCount.Simple));

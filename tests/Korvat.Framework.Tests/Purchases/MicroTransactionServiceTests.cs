@@ -13,7 +13,7 @@ public sealed class MicroTransactionServiceTests : ServiceTest
     private readonly RecordingProvider _provider = new();
     private readonly AnalyticsService _analytics;
     private readonly MicroTransactionService _purchases;
-    private readonly FakeStore _shop = new();
+    private readonly FakeStore _store = new();
 
     public MicroTransactionServiceTests()
     {
@@ -21,7 +21,7 @@ public sealed class MicroTransactionServiceTests : ServiceTest
         _analytics.AddProvider(_provider);
         ServiceLocator.Bind(_analytics);
         ServiceLocator.Bind(new Balance());
-        _purchases = new() { Store = _shop };
+        _purchases = new() { Store = _store };
         ServiceLocator.Bind(_purchases);
     }
 
@@ -34,7 +34,7 @@ public sealed class MicroTransactionServiceTests : ServiceTest
     [Fact]
     public void A_purchase_sends_a_start_and_an_end_event()
     {
-        _shop.Result = new(StoreResponse.Canceled, new() { ["Type"] = "test" });
+        _store.Result = new(StoreResponse.Canceled, new() { ["Type"] = "test" });
 
         Assert.Equal(StoreResponse.Canceled, Finish(_purchases.Purchase("coins", 7)));
 
@@ -46,7 +46,7 @@ public sealed class MicroTransactionServiceTests : ServiceTest
             ],
             _provider.Events
         );
-        Assert.Equal("""{"Type":"test"}""", _shop.Result.PurchaseInfo.ToJson());
+        Assert.Equal("""{"Type":"test"}""", _store.Result.PurchaseInfo.ToJson());
     }
 
     [Fact]
@@ -75,7 +75,7 @@ public sealed class MicroTransactionServiceTests : ServiceTest
 
         var purchase = _purchases.Purchase("coins", 7);
         Assert.False(KorvatAnalytics.SharedInstance.RequiresNewSession);
-        _shop.Payment.TryFail(new IOException());
+        _store.Payment.TryFail(new IOException());
 
         Assert.Throws<IOException>(() => Finish(purchase));
         Assert.Equal(requiresNewSession, KorvatAnalytics.SharedInstance.RequiresNewSession);
@@ -91,7 +91,7 @@ public sealed class MicroTransactionServiceTests : ServiceTest
         _purchases.Store = next;
         Assert.Contains("Warn: Re-initializing store property", TakeLog());
 
-        _shop.Start.TrySet();
+        _store.Start.TrySet();
         Run(frames: 3);
         Assert.False(_purchases.IsStoreReady);
 

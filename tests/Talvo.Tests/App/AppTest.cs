@@ -44,21 +44,6 @@ public abstract class AppTest : PlayerTest
     protected static T Service<T>()
         where T : class => ServiceLocator.Get<T>();
 
-    /// <summary>Runs frames until the task completes.</summary>
-    protected static new void Finish(Task work)
-    {
-        for (var frame = 0; frame < 1000 && !work.IsCompleted; frame++)
-            Run();
-        PlayerTest.Finish(work);
-    }
-
-    /// <inheritdoc cref="Finish(Task)"/>
-    protected static new T Finish<T>(Task<T> work)
-    {
-        Finish((Task)work);
-        return work.GetAwaiter().GetResult();
-    }
-
     /// <summary>Delivers a response to the services' response listeners.</summary>
     protected void Receive(string response, HttpStatusCode status = HttpStatusCode.OK)
     {

@@ -7,7 +7,7 @@ namespace Talvo.Tests.App;
 public sealed class InventoryServiceTests : AppTest
 {
     private const string Coins = """{"kind": 12, "subkind": 1, "type": 1, "subid": 2, "am": 150, "oldam": 100}""";
-    private const string Gems = """{"kind": 12, "subkind": 1, "type": 1, "subid": 1, "am": 7, "oldam": 9}""";
+    private const string Diamonds = """{"kind": 12, "subkind": 1, "type": 1, "subid": 1, "am": 7, "oldam": 9}""";
 
     private readonly InventoryService _inventory;
     private readonly UserService _user;
@@ -35,7 +35,9 @@ public sealed class InventoryServiceTests : AppTest
     [Fact]
     public void Any_response_can_grant_items_with_a_reason()
     {
-        Receive($$"""{"trlogid": 7, "i": [{{Coins}}, {{Gems}}], "irewards": {"LevelReward": [{{Coins}}, {{Gems}}, {{Coins}}] } }""");
+        Receive(
+            $$"""{"trlogid": 7, "i": [{{Coins}}, {{Diamonds}}], "irewards": {"LevelReward": [{{Coins}}, {{Diamonds}}, {{Coins}}] } }"""
+        );
 
         Assert.Equal((150, 7), (_user.Me.Inventory.GetSoftCurrency(), _user.Me.Inventory.GetHardCurrency()));
         Assert.Equal(["will update", "bought", "updated"], _events);
@@ -92,7 +94,7 @@ public sealed class InventoryServiceTests : AppTest
         Assert.Empty(Server.TakeRequests());
         Assert.Single(Gui.TakeMessages());
 
-        Receive($$"""{"i": [{{Gems}}]}""");
+        Receive($$"""{"i": [{{Diamonds}}]}""");
         Assert.True(Finish(_inventory.BuyAndUseRevive(0)));
         Assert.StartsWith("inventory/buy_and_use_item", Assert.Single(Server.TakeRequests()));
         Assert.False(_inventory.HasEnoughMoneyToRevive(1));

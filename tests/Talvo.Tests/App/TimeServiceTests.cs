@@ -47,7 +47,7 @@ public sealed class TimeServiceTests : AppTest
     }
 
     [Fact]
-    public void The_server_is_asked_only_after_the_handshake_and_only_when_its_time_is_unknown()
+    public void The_server_time_is_requested_only_after_the_handshake_and_while_it_is_unknown()
     {
         Server.Responses["get_server_time"] = """{"servertime": "638712915000000000"}""";
         Finish(_time.GetServerTimeAsync());

@@ -8,11 +8,10 @@ using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Endless;
 
-/// <summary>The fixture has one event per day and three leagues. The player's id is 1.</summary>
-public sealed class EndlessLeaderboardTests : AppTest
+/// <summary>The fixture has one event per day and three leagues. The player's id is 1001.</summary>
+public sealed class EndlessLeaderboardTests : LoggedInTest
 {
     private readonly EndlessLeaderboardService _endless;
-    private readonly TimeService _time;
 
     public EndlessLeaderboardTests()
         : base(
@@ -28,16 +27,11 @@ public sealed class EndlessLeaderboardTests : AppTest
         )
     {
         ServiceLocator.Bind<EndlessLeaderboardService>(BindType.Lazy);
-        var user = Service<UserService>();
-        user.Init(1);
-        user.InitInventory();
-        user.Me.Settings.SelectedCharacter = user.Me.Inventory.GetCharaterSkin(Id("3.1.1.1"))!;
         _endless = Service<EndlessLeaderboardService>();
-        _time = Service<TimeService>();
-        GoTo(4, 12);
-        Server.Responses["endless_event/join"] = Write("""{"eventID": 40.1.1.1, "leagueID": 2}""");
+        SetServerTime("2025-03-04 12:00");
+        Server.Responses["endless_event/join"] = Json("""{"eventID": 40.1.1.1, "leagueID": 2}""");
         Server.Responses["endless_event/leaderboard"] =
-            """{"leaderboard": {"records": [{"uid": 2, "score": 300}, {"uid": 1, "score": 0}, {"uid": 3, "score": 500}, {"uid": 4, "score": 0}]}}""";
+            """{"leaderboard": {"records": [{"uid": 2, "score": 300}, {"uid": 1001, "score": 0}, {"uid": 3, "score": 500}, {"uid": 4, "score": 0}]}}""";
     }
 
     [Fact]
@@ -46,31 +40,31 @@ public sealed class EndlessLeaderboardTests : AppTest
         var ranking = Finish(_endless.GetLeaderboard())!;
 
         Assert.Equal([(3, 1), (2, 2)], ranking.Records.Select(record => (record.UserId, record.Rank)));
-        Assert.Equal(200, ranking.GetRecord(1)!.Rank);
-        ranking.SetScore(1, 400, characterId: 9);
-        Assert.Equal((2, 9u), (ranking.GetRecord(1)!.Rank, ranking.GetRecord(1)!.CharacterId));
-        ranking.SetScore(1, 100, characterId: 8);
-        Assert.Equal((3, 9u), (ranking.GetRecord(1)!.Rank, ranking.GetRecord(1)!.CharacterId));
+        Assert.Equal(200, ranking.GetRecord(1001)!.Rank);
+        ranking.SetScore(1001, 400, characterId: 9);
+        Assert.Equal((2, 9u), (ranking.GetRecord(1001)!.Rank, ranking.GetRecord(1001)!.CharacterId));
+        ranking.SetScore(1001, 100, characterId: 8);
+        Assert.Equal((3, 9u), (ranking.GetRecord(1001)!.Rank, ranking.GetRecord(1001)!.CharacterId));
     }
 
     [Fact]
-    public void An_event_is_joined_once_and_its_ranking_asked_for_once_a_minute()
+    public void An_event_is_joined_once_and_its_ranking_requested_once_a_minute()
     {
         Finish(_endless.GetLeaderboard());
         Finish(_endless.GetLeaderboard());
         Assert.Equal(["endless_event/join {}", "endless_event/leaderboard {}"], Server.TakeRequests());
 
-        GoTo(4, 13);
+        SetServerTime("2025-03-04 13:00");
         Finish(_endless.GetLeaderboard());
         Assert.Equal(["endless_event/leaderboard {}"], Server.TakeRequests());
 
-        GoTo(5, 12);
+        SetServerTime("2025-03-05 12:00");
         Finish(_endless.GetLeaderboard());
         Assert.Equal(["endless_event/join {}", "endless_event/leaderboard {}"], Server.TakeRequests());
 
         EventLocator.Find<UserEvents>().UserChanged.Raise();
         Assert.Null(_endless.JoinedEvent);
-        GoTo(6, 12);
+        SetServerTime("2025-03-06 12:00");
         Assert.Null(Finish(_endless.GetLeaderboard()));
         Assert.Empty(Server.TakeRequests());
     }
@@ -91,10 +85,10 @@ public sealed class EndlessLeaderboardTests : AppTest
             counts[new(key)] = new() { Value = 10 };
         var mode = new GmEndlessEvent(Balance.LiveOpsEndless.SortedData[0]);
         Finish(mode.RefreshLeaderboard());
-        Server.Responses["endless_event/send_score"] = Write("""{"scoreresult": {"eventID": 40.1.1.1, "leagueID": 2, "score": 450}}""");
+        Server.Responses["endless_event/send_score"] = Json("""{"scoreresult": {"eventID": 40.1.1.1, "leagueID": 2, "score": 450}}""");
         Assert.True(Finish(mode.SendScore(counts, 450, 0, 0)).Success);
 
-        GoTo(4, 13);
+        SetServerTime("2025-03-04 13:00");
         Finish(mode.RefreshLeaderboard());
         Assert.Equal(450, mode.GetLastScore());
 
@@ -113,7 +107,7 @@ public sealed class EndlessLeaderboardTests : AppTest
         EventLocator
             .Find<UserEvents>()
             .ProgressInited.Raise(
-                1,
+                1001,
                 Read(
                     """
                     {"endlessdata": {"endlessrewards": [
@@ -137,12 +131,4 @@ public sealed class EndlessLeaderboardTests : AppTest
     [InlineData(1, 20, 1)]
     public void Players_move_one_league_at_a_time_and_never_beyond_the_last(int league, int score, int next) =>
         Assert.Equal(next, EndlessLeagueBLL.GetNextLeague([.. Balance.EndlessLeague.Rows.Values], new(score, league, 0)));
-
-    private static string Write(string response) => Read(response).ToJson();
-
-    private void GoTo(int day, int hour)
-    {
-        _time.SetServerTime(new DateTime(2025, 3, day, hour, 0, 0, DateTimeKind.Utc));
-        _time.LateTick(0);
-    }
 }

@@ -9,7 +9,7 @@ using static Talvo.Testing.BalanceDocuments;
 
 namespace Talvo.Tests.Modes;
 
-public sealed class EpisodeServiceTests : AppTest
+public sealed class EpisodeServiceTests : LoggedInTest
 {
     private readonly EpisodeService _episodes;
     private readonly GmCampaign _campaign;
@@ -28,10 +28,6 @@ public sealed class EpisodeServiceTests : AppTest
         )
     {
         ServiceLocator.Bind<EpisodeService>(BindType.Lazy);
-        var user = Service<UserService>();
-        user.Init(1);
-        user.InitInventory();
-        user.Me.Settings.SelectedCharacter = user.Me.Inventory.GetCharaterSkin(Id("3.1.1.1"))!;
         _episodes = Service<EpisodeService>();
         _campaign = new(Balance.Episodes.Get(Id("41.3.1.1")), Balance.Levels.Get(Id("14.1.1.1")), LevelDifficulty.Normal);
         foreach (var key in Enum.GetValues<ObjectiveKeys>())
@@ -54,7 +50,7 @@ public sealed class EpisodeServiceTests : AppTest
         Assert.Equal((counted, 0, (int)distance), ((int)request["obj_score"], (int)request["obj_score2"], (int)request["d"]));
         Assert.All(["lc", "ach", "stat", "dt"], key => Assert.IsType<JArray>(request[key]));
         Assert.Equal("[1,3]", request["box_indexes"].ToJson());
-        Assert.Equal((int)distance, Service<UserService>().Me.PlayerStats.MaxDistance);
+        Assert.Equal((int)distance, Me.PlayerStats.MaxDistance);
     }
 
     [Fact]
@@ -66,19 +62,19 @@ public sealed class EpisodeServiceTests : AppTest
         Assert.Equal((Id("14.1.1.1"), 1), (_campaign.LevelData!.ID, Gui.TakeMessages().Length));
 
         Server.Rejected.Clear();
-        Finish(Service<UserService>().Me.Refresh(Read("""{"p": [{"episodeID": 41.3.1.1, "levelID": 14.1.1.1, "normalStar": 1}]}""")));
+        Finish(Me.Refresh(Read("""{"p": [{"episodeID": 41.3.1.1, "levelID": 14.1.1.1, "normalStar": 1}]}""")));
         Finish(_campaign.CompleteLevel(_counts, 200, lastStars: 1, newStars: 1));
         Assert.Null(_campaign.JustCompletedLevelData);
         Finish(_campaign.CompleteLevel(_counts, 200, lastStars: 0, newStars: 1));
 
         Assert.Equal((Id("14.1.1.2"), Id("14.1.1.1")), (_campaign.LevelData.ID, _campaign.JustCompletedLevelData!.LevelData.ID));
-        Assert.Equal(Id("14.1.1.2"), Service<UserService>().Me.Settings.SelectedLevel);
+        Assert.Equal(Id("14.1.1.2"), Me.Settings.SelectedLevel);
     }
 
     [Fact]
     public void Rewards_of_an_episode_are_taken_in_their_order()
     {
-        EventLocator.Find<UserEvents>().ProgressInited.Raise(1, Read("""{"eprewards": [{"episodeID": 41.3.1.1, "rewardIndex": 1}]}"""));
+        EventLocator.Find<UserEvents>().ProgressInited.Raise(1001, Read("""{"eprewards": [{"episodeID": 41.3.1.1, "rewardIndex": 1}]}"""));
         var episode = Id("41.3.1.1");
         Assert.Equal((true, true, false), (Has(0), Has(1), Has(2)));
         Assert.Equal((-1, false), (_episodes.GetLastClaimedRewardIndex(7), _episodes.IsRewardClaimed(7, 0)));

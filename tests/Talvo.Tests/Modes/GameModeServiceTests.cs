@@ -6,10 +6,9 @@ using static Talvo.Testing.BalanceDocuments;
 namespace Talvo.Tests.Modes;
 
 /// <summary>The fixture has one spy mission and two events, each lasting a day.</summary>
-public sealed class GameModeServiceTests : AppTest
+public sealed class GameModeServiceTests : LoggedInTest
 {
     private readonly GameModeService _modes;
-    private readonly TimeService _time;
 
     public GameModeServiceTests()
         : base(
@@ -28,16 +27,14 @@ public sealed class GameModeServiceTests : AppTest
     {
         ServiceLocator.Bind<EndlessLeaderboardService>(BindType.Lazy);
         ServiceLocator.Bind<GameModeService>(BindType.Lazy);
-        Service<UserService>().Init(1);
         _modes = Service<GameModeService>();
-        _time = Service<TimeService>();
-        GoTo(4);
+        SetServerTime("2025-03-04 00:00:01");
     }
 
     [Fact]
     public void A_campaign_begins_at_the_first_level_without_a_star()
     {
-        Finish(Service<UserService>().Me.Refresh(Read("""{"p": [{"episodeID": 41.3.1.1, "levelID": 14.1.1.1, "normalStar": 1}]}""")));
+        Finish(Me.Refresh(Read("""{"p": [{"episodeID": 41.3.1.1, "levelID": 14.1.1.1, "normalStar": 1}]}""")));
         var campaign = _modes.CreateCampaign(Id("41.3.1.1"));
 
         Assert.Equal(Id("14.1.1.2"), campaign.LevelData!.ID);
@@ -52,9 +49,9 @@ public sealed class GameModeServiceTests : AppTest
         var first = _modes.GetActualEndlessEvent();
         Assert.Same(first, _modes.GetActualEndlessEvent());
 
-        GoTo(5);
+        SetServerTime("2025-03-05 00:00:01");
         Assert.Equal(Id("40.1.1.2"), _modes.GetActualEndlessEvent()!.LiveOpsEndlessData.ID);
-        GoTo(6);
+        SetServerTime("2025-03-06 00:00:01");
         Assert.Null(_modes.GetActualEndlessEvent());
     }
 
@@ -65,13 +62,7 @@ public sealed class GameModeServiceTests : AppTest
         Assert.NotNull(mission);
         Assert.Same(mission, _modes.GetActualSpyMission(Id("41.2.1.1")));
 
-        GoTo(5);
+        SetServerTime("2025-03-05 00:00:01");
         Assert.Null(_modes.GetActualSpyMission(Id("41.2.1.1")));
-    }
-
-    private void GoTo(int day)
-    {
-        _time.SetServerTime(new DateTime(2025, 3, day, 0, 0, 1, DateTimeKind.Utc));
-        _time.LateTick(0);
     }
 }

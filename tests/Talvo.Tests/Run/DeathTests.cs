@@ -14,15 +14,15 @@ public class DeathTests : RunnerTest
         RunTo(49);
         RunFor(0.2f);
         Assert.Equal(["dies"], _raised);
-        var place = Position;
+        var position = Position;
 
         Press(KeyCode.Left);
         RunFor(1.6f);
         Assert.Equal(["dies"], _raised);
         RunFor(1);
         Assert.Equal(["dies", "dead"], _raised);
-        Assert.Equal(place, Position);
-        Assert.InRange(place.Z, 49, wall.Transform.Position.Z - 0.5f);
+        Assert.Equal(position, Position);
+        Assert.InRange(position.Z, 49, wall.Transform.Position.Z - 0.5f);
         Assert.True(_run.NeedRevive);
         Assert.Equal([FxEventType.INGAME_LO_CharacterHit, FxEventType.INGAME_CH_ObstacleHit], EffectRecorder.Played);
     }

@@ -130,7 +130,7 @@ public class RunnerContactTests : RunnerTest
     }
 
     [Fact]
-    public void A_swipe_that_the_tutorial_asks_for_counts_even_during_a_lane_change_in_the_other_direction()
+    public void A_swipe_that_the_tutorial_requests_counts_even_during_a_lane_change_in_the_other_direction()
     {
         _data.IsTutorial = true;
         _data.TutorialServiceIngame = _run;

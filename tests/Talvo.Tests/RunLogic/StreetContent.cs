@@ -10,8 +10,8 @@ using EnvironmentDataBase = Talvo.Data.Environment.EnvironmentDataBase;
 namespace Talvo.Tests.RunLogic;
 
 /// <summary>
-/// Catalogs and assets of a single street, also used for rides. Every 70 m have three coins in the middle lane or, in another scheme set, a
-/// wall at 50 m.
+/// Catalogs and assets of a single street, also used for rides. Each 70 m road has three coins in the middle lane or, in another scheme
+/// set, a wall at 50 m.
 /// </summary>
 internal static class StreetContent
 {

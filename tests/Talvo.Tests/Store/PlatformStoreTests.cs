@@ -29,12 +29,12 @@ public sealed class PlatformStoreTests : StoreServiceTest
     [InlineData(true, """{"errorcode": 8007}""", StoreResponse.AlreadyClaimed, 1, false)]
     [InlineData(true, """{"errorcode": 2003}""", StoreResponse.PurchasePending, 1, true)]
     [InlineData(true, "{}", StoreResponse.PurchasePending, 5, true)]
-    public void A_receipt_is_kept_until_the_server_gives_a_final_answer(
+    public void A_receipt_is_saved_until_the_server_sends_a_final_response(
         bool isRejected,
         string json,
         StoreResponse result,
         int posts,
-        bool isKept
+        bool isSaved
     )
     {
         Server.Responses[Update] = json;
@@ -44,7 +44,7 @@ public sealed class PlatformStoreTests : StoreServiceTest
         Assert.Equal(result, Finish(_transactions.Purchase("talvo.diamonds.1", Id("16.2.1.1"))));
 
         Assert.Equal(posts, Server.TakeRequests().Count(request => request.StartsWith(Update)));
-        Assert.Equal(isKept, new PurchaseBackup(Folders.Data).GetSavedPurchases().Count == 1);
+        Assert.Equal(isSaved, new PurchaseBackup(Folders.Data).GetSavedPurchases().Count == 1);
         Assert.Equal($"{result}", Events.Single(tracked => tracked.Name == "RealMoneyPurchaseEnded").Data["StoreResponse"].AsString());
     }
 

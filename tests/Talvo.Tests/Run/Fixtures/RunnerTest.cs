@@ -10,7 +10,8 @@ using Talvo.Track;
 namespace Talvo.Tests.Run;
 
 /// <summary>
-/// Base of tests that steer a runner by keyboard along two straight 100 m roads. The runner moves at 10 m/s; jumps and slides cover 8 m.
+/// Base class for tests that steer a runner by keyboard along two straight 100 m roads. The runner moves at 10 m/s; jumps and slides cover
+/// 8 m.
 /// </summary>
 public abstract class RunnerTest : StageTest
 {
