@@ -34,8 +34,8 @@ public sealed class HudDisplayTests : HudTest
         Gain(9, 0.7f, -3.2f, 5);
         Score.SoftCurrencyChanged.Raise(new() { Value = 5 }, new() { Value = 10 }, true);
         Score.BonusGained.Raise(0.4f, 0);
-        Score.BonusGained.Raise(20, 4);
-        Assert.Equal(["+20", "-3", "+5", "+34"], TextsOf("ActionPoints"));
+        Score.BonusGained.Raise(2000, 4);
+        Assert.Equal(["+20", "-3", "+5", "+3,004"], TextsOf("ActionPoints"));
 
         RunFor(1);
         Gain(4, 4);

@@ -1,4 +1,5 @@
 using Korvat.GUIEngine;
+using Korvat.Util;
 using Stage;
 using Talvo.Definitions;
 using Talvo.GameMode;
@@ -68,7 +69,7 @@ public class IngameController(IngameModel model) : IngameControllerBase<GUIIngam
     {
         var points = (int)(value + extraValue);
         if (points < 0)
-            PlayScoreAnimation(NextLabelText.Clear().Append(points), _gui.NegativeActionPointColor);
+            PlayScoreAnimation(NextLabelText.Clear().AppendFormat(points, shorten: false), _gui.NegativeActionPointColor);
         else if (points > 0)
             ShowPoints(points * ScoreMultiplier);
     }
@@ -86,7 +87,7 @@ public class IngameController(IngameModel model) : IngameControllerBase<GUIIngam
         var points = (int)(ScoreMultiplier * bonus);
         if (points == oldspeedbonus)
             return;
-        Row.SpeedBonus.SetSingleValue(_speedBonusText.Append(oldspeedbonus = points, startIdx: 1));
+        Row.SpeedBonus.SetSingleValue(_speedBonusText.AppendFormat(oldspeedbonus = points, startIdx: 1, shorten: false));
         Row.SpeedBonus.SetVisible(points > 0);
     }
 
@@ -101,7 +102,7 @@ public class IngameController(IngameModel model) : IngameControllerBase<GUIIngam
         if (count == 1)
             badge.SetVisible(true);
         countField.Set($"x{count}");
-        valueField.Set($"+{(int)value}");
+        valueField.Set($"+{FormatUtil.FormatNumber((int)value, shorten: false)}");
     }
 
     private void DistanceBoosterAvailable(float value, int count) =>

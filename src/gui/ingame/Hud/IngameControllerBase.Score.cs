@@ -56,7 +56,7 @@ public abstract partial class IngameControllerBase<T>
     {
         if (points >= SmallGainLimit)
         {
-            PlayScoreAnimation(NextLabelText.Set("+").Append(points), color);
+            PlayScoreAnimation(NextLabelText.Set("+").AppendFormat(points, shorten: false), color);
             return;
         }
         if (_sumLabelIndex < 0 || Clock.RealTime > _sumLabelEnd)
