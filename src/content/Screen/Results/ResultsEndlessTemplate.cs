@@ -18,8 +18,8 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
         stage.Ribbon("MainMenu_FieldTrainingTitle1", Center(0, 1122, 744, 120)).ShownBy(fields.GameModeComponent).Popping();
         Agent(stage, fields, Left(36, 846, 348, 348), plateWidth: 420);
         Score(stage.Group(Right(0, 850, 624, 340)).ShownBy(fields.ScoreComponent), fields);
-        ScoreParts(stage.Plate(ScreenColors.Ink8, Center(0, 514, Places.ColumnWidth, 168)).Rising(delay: 0.15f), fields);
-        Standing(stage.Panel(Center(0, 18, Places.ColumnWidth, 732)).ShownBy(fields.PromotionComponents).Rising(), fields);
+        ScoreParts(stage.Plate(ScreenColors.Ink8, Center(0, 496, Places.ColumnWidth, 204)).Rising(delay: 0.15f), fields);
+        Standing(stage.Panel(Center(0, 0, Places.ColumnWidth, 732)).ShownBy(fields.PromotionComponents).Rising(), fields);
         var notice = stage.Panel(Center(0, -100, 912, 480)).ShownBy(fields.WarmUpNotice).Hidden().Rising();
         notice.Image(ScreenIcon.Agency, Top(0, -90, 180, 180));
         notice.Value("Results_WarmUp", Center(0, -30, 816, 288), HorizontalAlign.Center).Sized(64).Wrapped();
@@ -75,16 +75,17 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
     /// <summary>The parts of the score and its multiplier, in small text.</summary>
     private static void ScoreParts(Widget area, ResultsEndlessFields fields)
     {
-        const float width = 248;
+        const float margin = 24;
+        var width = (area.Width - 2 * margin) / 3;
         Part(0, "ResultsEndless_Action", fields.ActionScoreValue, fields.ActionScoreExtraValue).ShownBy(fields.ActionScoreComponent);
         Part(1, "ResultsEndless_Distance", fields.DistanceScoreValue, fields.DistanceScoreExtraValue)
             .ShownBy(fields.DistanceScoreComponent);
         Part(2, "ResultsEndless_Base", fields.BaseScoreValue, fields.BaseScoreExtraValue).ShownBy(fields.BaseScoreComponent);
-        area.Small(fields.ScoreMultiplier, Right(24, 0, width, 132), HorizontalAlign.Center).Wrapped();
+        area.Small(fields.ScoreMultiplier, Bottom(0, 12, area.Width - 2 * margin, 44), HorizontalAlign.Center);
 
         Widget Part(int column, string title, DataField value, DataField extra)
         {
-            var part = area.Group(Left(24 + column * (width + 5), 0, width, 144));
+            var part = area.Group(TopLeft(margin + column * width, 12, width, 136));
             part.Small(title, Top(0, 0, width, 44), HorizontalAlign.Center);
             part.Value(value, Center(0, 2, width, 52), HorizontalAlign.Center);
             part.Small(extra, Bottom(0, 0, width, 44), HorizontalAlign.Center).Tinted(ScreenColors.Good);
@@ -119,7 +120,7 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
             fields.PromotionLeagueDescription,
             Right(0, 0, width, area.Height)
         );
-        TickBox(next, fields.PromotionSecure, fields.PromotionNotSecure);
+        Tick(next, fields.PromotionSecure);
 
         var top = area.Group(area.Area).ShownBy(fields.NoMoreLeague).Hidden();
         OwnLeague(top, Center(0, 0, 500, area.Height));
@@ -127,18 +128,17 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
             top.Image(ScreenIcon.Trophy, Center(side * 360, 0, 120, 120)).Tilted(side * -10);
 
         void OwnLeague(Widget parent, Placement place) =>
-            TickBox(
+            Tick(
                 parent.LeagueLine(fields.YourLeagueIcon, fields.YourLeagueName, fields.YourLeagueDescription, place),
-                fields.YourLeagueSecure,
-                fields.YourLeagueNotSecure
+                fields.YourLeagueSecure
             );
     }
 
-    private static void TickBox(Widget league, DataField reached, DataField missed)
-    {
-        var place = BottomLeft(60, 2, 54, 54);
-        league.Sprite(ScreenSprite.TickBox, place).ShownBy(missed).Hidden();
-        var ticked = league.Sprite(ScreenSprite.TickBox, place).ShownBy(reached).Hidden();
-        ticked.Sprite(ScreenSprite.TickMark, Center(2, 6, 60, 60)).Popping(delay: 0.2f);
-    }
+    private static void Tick(Widget league, DataField reached) =>
+        league
+            .Sprite(ScreenSprite.TickBox, BottomLeft(60, 2, 54, 54))
+            .ShownBy(reached)
+            .Hidden()
+            .Sprite(ScreenSprite.TickMark, Center(2, 6, 60, 60))
+            .Popping(delay: 0.2f);
 }
