@@ -54,8 +54,8 @@ internal static class OfficeIcons
 
     public static void Lock(Painter painter)
     {
-        painter.Rod(Shape("M30 48 V34 Q30 14 50 14 Q70 14 70 34 V48"), "E0E8FF", 9, 5.5f);
         painter.Body(Paths.RoundedBox(18, 44, 64, 48, 10), "FFE27A", "F5A21E");
+        painter.Rod(Shape("M30 50 V34 Q30 14 50 14 Q70 14 70 34 V50"), "E0E8FF", 9, 5.5f);
         painter.Circle(50, 64, 8, Ink);
         painter.Box(46.5f, 66, 7, 15, Ink, 3);
     }
