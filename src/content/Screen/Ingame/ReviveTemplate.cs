@@ -36,7 +36,7 @@ internal sealed class ReviveTemplate : ViewTemplate<GUIRevive>
 
         panel.Button(ButtonColor.Violet, "Free", fields.OnReviveVideo, BottomLeft(48, 184, 444, 160), ScreenIcon.Video);
         View.ReviveBuy = panel.PriceButton(fields.RevivePriceValue, fields.OnReviveBuy, BottomRight(48, 184, 444, 160)).Rect;
-        panel.Button(ButtonColor.Blue, "Button_EndSooner", fields.OnSkip, Bottom(0, 48, 560, 100));
+        panel.Button(ButtonColor.Blue, "Button_Faster", fields.OnSkip, Bottom(0, 48, 560, 100));
 
         var purse = Root.Group(Center(0, 858, Places.ColumnWidth, 86)).Rising(delay: 0.15f);
         purse.Pill(ScreenIcon.Coin, fields.SoftCurrency, Center(-204, 0, 360, 86));
