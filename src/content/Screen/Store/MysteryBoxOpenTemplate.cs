@@ -102,7 +102,7 @@ internal sealed partial class MysteryBoxOpenTemplate : StoreViewTemplate<GUIMyst
         buttons.PriceButton(fields.PriceValue, fields.OnBuy, Center(-258, -909, 492, 160)).Named("ButtonOk");
         buttons
             .PriceButton(fields.PriceValue10x, fields.OnBuyMultiple, Center(258, -909, 492, 160))
-            .Multiplier(fields.Multipler, TopLeft(-6, -48, 132, 72));
+            .Multiplier(fields.Multipler, TopRight(-6, -48, 132, 72));
     }
 
     private static void AddChances(Widget popup, MysteryBoxOpenFields fields)
