@@ -70,6 +70,20 @@ public sealed class TutorialRunTests : NewcomerTest
         PlayUntil("Ingame-ride");
     }
 
+    [Fact]
+    public void Further_hits_of_the_car_do_not_repeat_the_text_of_the_first()
+    {
+        PlayUntil("Ingame-ride");
+        var tutorial = ServiceLocator.Get<TutorialServiceIngame>();
+        var bubble = ServiceLocator.Get<GUIManager>().Get<GUIIngameTutorialPopup>()!.Bubble;
+
+        tutorial.ShowIngameTutorialStep(IngameTutorialStep.Events.VehicleHit);
+        Assert.True(bubble.IsActive);
+        WaitFor(() => !bubble.IsActive);
+        tutorial.ShowIngameTutorialStep(IngameTutorialStep.Events.VehicleHit);
+        Assert.False(bubble.IsActive);
+    }
+
     [Theory]
     [InlineData(Lane.Left1)]
     [InlineData(Lane.Middle)]

@@ -69,7 +69,8 @@ public sealed partial class TutorialServiceIngame(string name) : IService, ITuto
 
     public void ShowIngameTutorialStep(IngameTutorialStep.Events tutorialEvent)
     {
-        if (_tutorialService.IsCompleted(TutorialType.Ingame))
+        // Several hits of the car in a row would otherwise repeat the same text.
+        if (_tutorialService.IsCompleted(TutorialType.Ingame) || tutorialEvent == CurrentEvent)
             return;
         _currentTutorialEvent = tutorialEvent;
         if (tutorialEvent == ActivateGadget)
