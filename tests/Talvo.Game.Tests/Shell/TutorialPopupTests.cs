@@ -80,7 +80,7 @@ public sealed class TutorialPopupTests : ScreenTest
         Assert.InRange(view.blackoutRenderer.Color.A, 0.01f, 0.69f);
         Assert.False(view.highlight.IsActive);
         Run(6, seconds: 0.05f);
-        Assert.Equal((true, 0.7f * 0.6f), (view.highlight.IsActive, view.blackoutRenderer.Color.A));
+        Assert.Equal((true, 0.7f), (view.highlight.IsActive, view.blackoutRenderer.Color.A));
         Assert.Equal(410 + (1370 - 1125) / 2f, view.highlight.Transform.Position.X, tolerance: 1);
 
         Driver.Input.Tap(storeTab);

@@ -21,8 +21,10 @@ public sealed class StepListBuilder
         float? positionY = null,
         bool needOkButton = false,
         bool? needBlackout = false,
-        bool needAnimation = true
-    ) => Add(new ShowPopupStep(new(popupDescription, positionY, needOkButton, needBlackout, needAnimation)));
+        bool needAnimation = true,
+        bool isOverReward = false
+    ) =>
+        Add(new ShowPopupStep(new(popupDescription, positionY, needOkButton, needBlackout, needAnimation) { IsOverReward = isOverReward }));
 
     public StepListBuilder AddHidePopupStep() => Add(new HidePopupStep());
 

@@ -66,7 +66,7 @@ public abstract class AgentTutorialBuilderBase : TutorialBuilderBase
         ConditionalBuilder
             .AddWaitForOpenStep(view)
             .AddHidePopupStep()
-            .AddShowPopupStep()
+            .AddShowPopupStep(isOverReward: true)
             .AddHighlightStep(view, "ButtonOk", 2.75f, PopupButton)
             .AddWaitForCloseStep(view)
             .Build();

@@ -23,7 +23,7 @@ public sealed class BriefCaseTutorialBuilder : TutorialBuilderBase
             .AddShowPopupStep()
             .AddHighlightStep(typeof(GUIStoreBriefcases), "TutorialBox", 0.5f, new(0, 330))
             .AddWaitForOpenStep(typeof(GUIMysteryBoxOpen))
-            .AddShowPopupStep()
+            .AddShowPopupStep(isOverReward: true)
             .AddHighlightStep(typeof(GUIMysteryBoxOpen), ["MysteryBox3D", "ButtonOk", "Opening", "Opened"])
             .AddTaskTutorialStep("Waiting for opening briefcase", () => WaitForNetworkResponse("inventory/buy_item"))
             .AddCompleteStep()

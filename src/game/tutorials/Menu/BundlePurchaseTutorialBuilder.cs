@@ -28,7 +28,7 @@ public sealed class BundlePurchaseTutorialBuilder : TutorialBuilderBase
             .AddCompleteStep()
             .AddHidePopupStep()
             .AddWaitForOpenStep(typeof(GUIRewardAnim))
-            .AddShowPopupStep()
+            .AddShowPopupStep(isOverReward: true)
             .AddHighlightStep(typeof(GUIRewardAnim), "GoAnim", 2, new(0, -280))
             .AddWaitForCloseStep(typeof(GUIRewardAnim))
             .Build();

@@ -32,7 +32,7 @@ public abstract class FieldTrainingTutorialBuilderBase : TutorialBuilderBase
     protected static Tutorial LeaveResults(Vector2 buttonPosition) =>
         ConditionalBuilder
             .AddTaskTutorialStep("Enable Input validator", EnableInputValidator)
-            .AddShowPopupStep()
+            .AddShowPopupStep(isOverReward: true)
             .AddHighlightStep(typeof(GUIResultsEndless), "ButtonMainMenu", 3, buttonPosition)
             .AddWaitForCloseStep(typeof(GUIResultsEndless))
             .Build();

@@ -17,8 +17,8 @@ public class TutorialPopupController(TutorialPopupModel model)
 {
     private const float SecondsPerCharacter = 0.02f;
 
-    /// <summary>The blackout's strength without a speech bubble. It is lower because the screen behind often shows a reward.</summary>
-    private const float BlackoutWithoutText = 0.6f;
+    /// <summary>The blackout's strength over a reward, which must stay visible.</summary>
+    private const float BlackoutOverReward = 0.6f;
 
     /// <summary>For a highlight below this Y position, the pointing glove comes from above to stay inside the window.</summary>
     private const float LowestUprightHighlight = -1000;
@@ -153,11 +153,10 @@ public class TutorialPopupController(TutorialPopupModel model)
         _description = Row.Description;
         if (_model.PositionY is { } y)
             MoveTo(_gui.textBubble, y);
+        if (_model.IsOverReward)
+            _gui.blackoutColor.A *= BlackoutOverReward;
         if (string.IsNullOrEmpty(_model.Description))
-        {
             _gui.textBubble.IsActive = false;
-            _gui.blackoutColor.A *= BlackoutWithoutText;
-        }
         else
             StartTyping(_localizationService.Localize(_model.Description));
 

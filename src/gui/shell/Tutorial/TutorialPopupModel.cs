@@ -15,4 +15,7 @@ public class TutorialPopupModel(string? description, float? positionY, bool need
     /// <summary>Null keeps the template's blackout colour.</summary>
     public bool? NeedBlackout { get; set; } = needBlackout;
     public bool NeedAnimation { get; set; } = needAnimation;
+
+    /// <summary>True if the screen behind the popup shows a reward.</summary>
+    public bool IsOverReward { get; init; }
 }
