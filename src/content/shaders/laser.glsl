@@ -2,7 +2,9 @@
 #include "mask.glsl"
 
 uniform sampler2D _MainTex;
-uniform float _Opacity = 1.0;
+
+// The opacity of the view. The view sets it from the frame after it appears; until then the mesh is invisible.
+uniform float _Opacity = 0.0;
 uniform vec3 _LaserColor = vec3(0.36, 0.95, 1.0);
 
 // The scan's progress, from 0 to lastProgress. The laser is invisible at both ends.

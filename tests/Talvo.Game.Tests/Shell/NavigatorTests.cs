@@ -26,6 +26,17 @@ public sealed class NavigatorTests : ScreenTest
     }
 
     [Fact]
+    public void A_tab_that_opens_is_visible_from_its_first_frame()
+    {
+        var openTab = View.SceneObject.FindInChildren("ButtonStore")!.FindInChildren("Open", includeInactive: true)!;
+
+        var opening = Navigator.OnStore(null);
+        WaitFor(() => openTab.IsActive);
+        Assert.Equal(1, ((RectTransform)openTab.Transform).EffectiveOpacity);
+        Finish(opening);
+    }
+
+    [Fact]
     public void An_interstitial_is_requested_only_when_an_experienced_player_returns_to_the_hub_after_the_gap()
     {
         EnableInterstitials(afterRuns: 5);

@@ -26,7 +26,7 @@ internal sealed class NavigatorTemplate : ViewTemplate<GUIMainNavigator>
         root.FadeFromTop(ScreenColors.Ink9.Fade(0.8f), TopStrip(0, TopbarHeight + 72));
         root.Fill(ScreenColors.Ink9.Fade(0.8f), TopStrip(-Overscan, Overscan));
 
-        var bar = root.Group(TopStrip(0, TopbarHeight)).SlidingIn();
+        var bar = root.Group(TopStrip(0, TopbarHeight));
         topbar.SoftCurrency = bar.Pill(ScreenIcon.Coin, fields.SoftCurrency, Left(42, 0, 366, 86), fields.OnStoreSoftCurrency).Rect;
         topbar.HardCurrency = bar.Pill(ScreenIcon.Gem, fields.HardCurrency, Left(432, 0, 300, 86), fields.OnStoreHardCurrency).Rect;
         bar.SquareButton(ScreenIcon.Settings, fields.OnOptions, ButtonPlace(0)).BadgeSlot(fields.OptionsBadge);

@@ -24,11 +24,19 @@ internal sealed partial class Widget
     ];
 
     /// <summary>Fades in, from an offset and a scale relative to its resting pose.</summary>
-    public Widget Entering(float seconds, Vector2 offset = default, float scale = 1, float delay = 0, bool overshoots = false)
+    public Widget Entering(
+        float seconds,
+        Vector2 offset = default,
+        float scale = 1,
+        float opacity = 0,
+        float delay = 0,
+        bool overshoots = false
+    )
     {
         var entrance = Add<GUIEntrance>();
         (entrance.Duration, entrance.Delay) = (seconds, delay);
-        (entrance.StartOffset, entrance.StartScale, entrance.Overshoots) = (offset, scale, overshoots);
+        (entrance.StartOffset, entrance.StartScale, entrance.StartOpacity) = (offset, scale, opacity);
+        entrance.Overshoots = overshoots;
         return this;
     }
 

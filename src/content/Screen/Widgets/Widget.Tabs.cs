@@ -43,7 +43,8 @@ internal sealed partial class Widget
         var widget = Group(place);
         var button = widget.Clickable<GUIBottombarButton>(tab.OnClick);
         var closed = widget.Group(widget.Area).Named("Closed");
-        var open = widget.Group(widget.Area).Named("Open").Hidden().Entering(0.12f, offset: new(0, -36));
+        // It replaces the closed tab at once, so it must not start out invisible.
+        var open = widget.Group(widget.Area).Named("Open").Hidden().Entering(0.12f, offset: new(0, -36), opacity: 1);
         open.Sprite(ScreenSprite.OpenTab, Placement.Bottom(0, -12, widget.Width - 8, Places.TabBarHeight + 64));
         if (tab.Icon is { } icon)
         {

@@ -12,6 +12,8 @@ public sealed class GUIEntrance : GUIComponent
     /// <summary>Relative to the resting scale.</summary>
     public float StartScale = 1;
 
+    public float StartOpacity;
+
     public float Delay;
     public float Duration = 0.18f;
 
@@ -48,6 +50,6 @@ public sealed class GUIEntrance : GUIComponent
         _appliedOffset = offset;
         var scale = 1 + (StartScale - 1) * remaining;
         Transform.LocalScale = _restScale * new Vector3(scale, scale, 1);
-        RectTransform.Opacity = MathF.Min(1, t / 0.55f);
+        RectTransform.Opacity = float.Lerp(StartOpacity, 1, MathF.Min(1, t / 0.55f));
     }
 }
