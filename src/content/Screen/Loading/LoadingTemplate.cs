@@ -24,7 +24,8 @@ internal sealed class LoadingTemplate : ViewTemplate<GUILoading>
     protected override void Build()
     {
         var fields = Row(view => view.Fields);
-        var stage = StageScreen(_map);
+        // The menus lose their bars and their agent in the frame in which this screen opens.
+        var stage = StageScreen(_map, fadesIn: false);
         BuildRoute(stage);
         stage.Title("Loading_Destination", Center(0, 1020, stage.Width, 72)).Tinted(ScreenColors.Gold).UpperCase();
         stage.Headline(fields.EnvironmentName, Center(0, 900, stage.Width, 168)).Sized(132).UpperCase();

@@ -58,7 +58,7 @@ internal sealed class TutorialPopupTemplate : ViewTemplate<GUITutorialPopup>
         {
             Name = GUITutorialPopup.ShowClip,
             Length = 0.26f,
-            Tracks = { WidgetTracks.Scale(Bubble, Curve.Smooth((0, 0), (0.17f, 1.04f), (0.26f, 1))) },
+            Tracks = { WidgetTracks.Scale(Bubble, Curve.Smooth((0, 0.6f), (0.17f, 1.04f), (0.26f, 1))) },
         };
 
     /// <summary>Adds a ring and a tapping glove. Both point at the origin of the returned widget.</summary>

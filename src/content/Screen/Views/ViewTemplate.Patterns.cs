@@ -111,11 +111,14 @@ internal abstract partial class ViewTemplate<TView>
     }
 
     /// <summary>A picture that fills the window and fades to ink at the bottom. Returns the column above it.</summary>
-    protected Widget StageScreen(ImageSource picture)
+    /// <param name="fadesIn">False covers the previous screen at once.</param>
+    protected Widget StageScreen(ImageSource picture, bool fadesIn = true)
     {
         const float seconds = 0.2f;
         Root.Add<GUIFadeOut>().Duration = seconds;
-        var stage = Root.Group(Stretch).Entering(seconds);
+        var stage = Root.Group(Stretch);
+        if (fadesIn)
+            stage.Entering(seconds);
         stage.Backdrop(picture);
         stage.Fade(ScreenColors.Ink9, BottomStrip(0, 700));
         stage.Fill(ScreenColors.Ink9, BottomStrip(-Overscan, Overscan + 4));

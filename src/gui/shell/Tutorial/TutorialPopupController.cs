@@ -78,6 +78,8 @@ public class TutorialPopupController(TutorialPopupModel model)
     public override Task CloseAsync()
     {
         _scheduler?.Unschedule(this);
+        // The popup fades out, and the highlighted control may be gone already.
+        EnableHighlight(false);
         _taskCompletionSource.TrySet(true);
         return base.CloseAsync();
     }
@@ -138,12 +140,17 @@ public class TutorialPopupController(TutorialPopupModel model)
     /// <summary>A suspended popup is invisible and takes no taps.</summary>
     public void Suspend(bool isSuspended) => _gui.goAnim?.IsActive = !isSuspended;
 
-    /// <summary>Advances the typewriter effect of the text.</summary>
+    /// <summary>Advances the typewriter effect of the text. The speech bubble appears with the first characters.</summary>
     public void Tick(float dt)
     {
         _elapsedTime += dt;
+        var wasBlank = _text.GetVisibleCharacterCount() == 0;
         if (_text.SetVisibilityRate(_elapsedTime / _maxTime))
+        {
             _description.SetSingleValue(_text.GetBuffer());
+            if (wasBlank)
+                ShowBubble();
+        }
         if (_elapsedTime >= _maxTime)
             _scheduler?.Unschedule(this);
     }
@@ -190,12 +197,18 @@ public class TutorialPopupController(TutorialPopupModel model)
 
     private void StartTyping(string text)
     {
-        if (_model.NeedAnimation)
-            _gui.goAnim?.Get<ClipPlayer>()?.Play(GUITutorialPopup.ShowClip);
         (_text, _maxTime) = (text, text.Length * SecondsPerCharacter);
+        _gui.textBubble.IsActive = false;
         if (_maxTime > 0)
             (_scheduler = ServiceLocator.Get<FrameScheduler>()).Schedule(this);
         _description.SetSingleValue(_text.GetBuffer());
+    }
+
+    private void ShowBubble()
+    {
+        _gui.textBubble.IsActive = true;
+        if (_model.NeedAnimation)
+            _gui.goAnim?.Get<ClipPlayer>()?.Play(GUITutorialPopup.ShowClip);
     }
 
     private IEnumerator FadeBlackout(float delay)
