@@ -38,8 +38,8 @@ public abstract class FieldTrainingTutorialBuilderBase : TutorialBuilderBase
             .Build();
 
     /// <summary>
-    /// Completes when the player starts a run. The popup disappears at once, because loading would stop it while it fades out in front of
-    /// the loading screen.
+    /// Completes when the player starts a run. The popup and its highlight disappear at once, because loading would stop them in front of the
+    /// loading screen.
     /// </summary>
     private static async Task WaitForRunStart()
     {
@@ -52,6 +52,7 @@ public abstract class FieldTrainingTutorialBuilderBase : TutorialBuilderBase
         void OnStarted()
         {
             TutorialPopupController.Instance?.SetActive(false);
+            TargetHighlighter.ReleaseTargets();
             raised.TrySet();
         }
     }
