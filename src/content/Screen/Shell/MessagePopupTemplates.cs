@@ -52,10 +52,10 @@ internal abstract class ChiefMessageTemplate<TView> : ViewTemplate<TView>
     /// <summary>Returns the panel.</summary>
     protected Widget MessageDialog(LabelText text)
     {
-        var panel = Dialog(660);
+        var panel = Dialog(720);
         var badge = panel.Image(ScreenIllustration.SpeakerBadge, Top(0, -192, 312, 312));
         badge.Image(_chief, badge.Area).Popping(delay: 0.1f);
-        panel.Value(text, Top(0, 138, 888, 288), HorizontalAlign.Center).Sized(60).Wrapped();
+        panel.Value(text, Top(0, 144, 888, 312), HorizontalAlign.Center).Sized(60).Wrapped();
         return panel;
     }
 }
