@@ -21,7 +21,7 @@ public static class BoatTrolley
         AddHull(trolley);
         trolley.AddBox(new(-0.03f, 0.9f, -0.2f), new(0.03f, 2.1f, -0.14f), Color.Hex("FAD29A"), hasTop: false);
         trolley.AddAvoidBoard(bottom: 0.62f, top: 1.84f, z: -Half - 0.12f);
-        return trolley.Add(WarningLamp.Build(0.12f, Color.Hex("FF5468")), Pose.At(0, 1.84f, -Half - 0.08f));
+        return trolley.Add(WarningLamp.Build(0.12f, LaneObjectAtlas.AvoidLamp), Pose.At(0, 1.84f, -Half - 0.08f));
     }
 
     /// <summary>The hull tapers towards both ends.</summary>

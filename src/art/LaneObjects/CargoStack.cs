@@ -13,6 +13,6 @@ public static class CargoStack
         stack.AddAvoidBoard(bottom: 0.05f, top: 1.66f, z: -0.56f);
         foreach (var x in (ReadOnlySpan<float>)[-0.63f, 0.57f])
             stack.AddBeveledBox(new(x, 0, -0.53f), new(x + 0.06f, 1.14f, -0.46f), 0.015f, LaneObjectColors.PaleSteel, 0.2f);
-        return stack.Add(WarningLamp.Build(0.12f, Color.Hex("FF5468")), Pose.At(0, 2.06f, 0));
+        return stack.Add(WarningLamp.Build(0.12f, LaneObjectAtlas.AvoidLamp), Pose.At(0, 2.06f, 0));
     }
 }

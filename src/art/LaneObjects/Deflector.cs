@@ -42,7 +42,7 @@ public static class Deflector
                 LaneObjectColors.Steel,
                 isFaceted: true
             );
-            post.Add(WarningLamp.Build(0.09f, LaneObjectColors.Forward), Pose.At(0, Height, 0));
+            post.Add(WarningLamp.Build(0.09f, LaneObjectAtlas.ForwardLamp), Pose.At(0, Height, 0));
             rail.Add(post, Pose.At(x, 0, 0.06f));
         }
         return new MeshBuilder().Add(rail, Pose.At(0, 0, Length / 2, yaw: -45));

@@ -8,7 +8,7 @@ public static class JumpBarrier
     public static MeshBuilder Build()
     {
         var barrier = new MeshBuilder();
-        var lamp = WarningLamp.Build(0.085f, Color.Hex("FFB52E"));
+        var lamp = WarningLamp.Build(0.085f, LaneObjectAtlas.JumpLamp);
         foreach (var x in (ReadOnlySpan<float>)[-0.5f, 0.5f])
         {
             barrier.AddBeveledBox(new(x - 0.06f, 0, -0.06f), new(x + 0.06f, 0.80f, 0.10f), 0.025f, LaneObjectColors.Steel, 0.2f);

@@ -19,6 +19,10 @@ public static class LaneObjectAtlas
     public static readonly UvArea Container = Atlas.Add(768, 256, 256, 256, PaintContainer);
     public static readonly UvArea Planks = Atlas.Add(512, 512, 512, 256, PaintPlanks);
 
+    public static readonly UvArea AvoidLamp = AddLamp(128, glass: Color.Hex("F01420"), bulb: Color.Hex("FFA860"));
+    public static readonly UvArea JumpLamp = AddLamp(256, glass: Color.Hex("FF9000"), bulb: Color.Hex("FFF0A0"));
+    public static readonly UvArea ForwardLamp = AddLamp(384, glass: LaneObjectColors.ForwardDark, bulb: Color.Hex("B0FFFF"));
+
     /// <summary>The only translucent area of the atlas.</summary>
     public static readonly UvArea Ice = Atlas.Add(768, 768, 256, 256, PaintIce);
 
@@ -77,6 +81,19 @@ public static class LaneObjectAtlas
         painter.Circle(128, 250, 74, Color.White);
         painter.Circle(128, 250, 62, LaneObjectColors.Avoid);
         painter.Box(86, 238, 84, 24, Color.White, 6);
+    }
+
+    private static UvArea AddLamp(int x, Color glass, Color bulb) =>
+        Atlas.Add(x, 832, 128, 128, (painter, size) => PaintLamp(painter, size, glass, bulb));
+
+    /// <summary>Paints a glass dome seen from the side, with a bulb that shines through it and a highlight.</summary>
+    private static void PaintLamp(Painter painter, Vector2 size, Color glass, Color bulb)
+    {
+        painter.Box(0, 0, size.X, size.Y, Brush.Horizontal(glass.Darker(0.6f), glass, glass, glass.Darker(0.6f)));
+        using var glow = Paths.Oval(64, 76, 38, 44);
+        painter.Fill(glow, Brush.Radial(bulb, bulb.Mix(glass, 0.6f), glass));
+        using var highlight = Paths.Oval(40, 40, 9, 20);
+        painter.Fill(highlight, Color.White);
     }
 
     /// <summary>Paints two downward chevrons above the sole of a shoe that kicks a shield.</summary>

@@ -20,7 +20,7 @@ public static class PorterCart
         AddTrunk(cart, new(-0.46f, 1.08f, -0.6f), new(0.42f, 1.56f, 0.5f), Leather[1]);
         AddTrunk(cart, new(-0.34f, 1.56f, -0.5f), new(0.4f, 1.94f, 0.3f), Leather[2]);
         cart.AddAvoidBoard(bottom: 0.3f, top: 1.52f, z: -0.86f);
-        return cart.Add(WarningLamp.Build(0.12f, Color.Hex("FF5468")), Pose.At(0, 1.94f, -0.1f));
+        return cart.Add(WarningLamp.Build(0.12f, LaneObjectAtlas.AvoidLamp), Pose.At(0, 1.94f, -0.1f));
     }
 
     private static void AddTrunk(MeshBuilder cart, Vector3 low, Vector3 high, Color leather)

@@ -31,6 +31,6 @@ public static class Signs
     {
         const float halfSign = 0.42f;
         model.AddSign(new(-halfSign, signBottom), new(halfSign, signTop), signZ, LaneObjectAtlas.AvoidSign);
-        return model.Add(WarningLamp.Build(radius: 0.12f, Color.Hex("FF5468")), Pose.At(0, lampHeight, signZ + 0.25f));
+        return model.Add(WarningLamp.Build(radius: 0.12f, LaneObjectAtlas.AvoidLamp), Pose.At(0, lampHeight, signZ + 0.25f));
     }
 }

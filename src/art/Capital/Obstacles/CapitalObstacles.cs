@@ -44,6 +44,7 @@ public static class CapitalObstacles
         const float back = 0.68f;
         const float eaves = 1.78f;
         const float ridge = 2.08f;
+        const float lampHeight = ridge + 0.02f;
         var box = new MeshBuilder();
         box.AddBeveledBox(new(-halfWidth, 0, front), new(halfWidth, eaves, back), bevel: 0.05f, CapitalColors.Banner, edgeLight: 0.25f);
         box.AddBox(
@@ -59,7 +60,8 @@ public static class CapitalObstacles
             CapitalColors.Stone,
             LaneObjectColors.Avoid
         );
-        return box.WithAvoidSign(signBottom: 0.18f, signTop: eaves - 0.06f, front - 0.02f, lampHeight: ridge - 0.03f);
+        box.AddBlock(width: 0.36f, depth: 0.36f, bottom: ridge - 0.1f, top: lampHeight, CapitalColors.Stone, z: front + 0.23f);
+        return box.WithAvoidSign(signBottom: 0.18f, signTop: eaves - 0.06f, front - 0.02f, lampHeight);
     }
 
     /// <summary>Oncoming, to avoid: an ice-cream cart under a canopy.</summary>
