@@ -3,17 +3,19 @@ using Talvo.Art.Painting;
 namespace Talvo.Art.Lagoon;
 
 /// <summary>Paints a white church front with half columns, a tall door, niches and a round window.</summary>
-public sealed class ChurchFront(Painter painter, float left, float top, float size)
+public sealed class ChurchFront(Painter painter)
 {
+    public const float Size = 384;
+
     private static readonly Color Stone = Color.Hex("FFF6EA");
     private static readonly Color Shade = Color.Hex("D9BFB4");
     private static readonly Color Glass = Color.Hex("3E5C8E");
 
     public void Paint()
     {
-        using var _ = painter.Clip(left, top, size, size);
-        painter.Box(left, top, size, size, Brush.Vertical(Stone, Color.Hex("FCEEDD"), Color.Hex("F3DFCD")));
-        painter.Mottle(left, top, size, size, new Random(12), 0.05f, 40);
+        using var _ = painter.Clip(0, 0, Size, Size);
+        painter.Box(0, 0, Size, Size, Brush.Vertical(Stone, Color.Hex("FCEEDD"), Color.Hex("F3DFCD")));
+        painter.Mottle(0, 0, Size, Size, new Random(12), 0.05f, 40);
         PaintCourse(0, 20);
         PaintCourse(0.36f, 14);
         foreach (var column in (ReadOnlySpan<float>)[0.04f, 0.27f, 0.68f, 0.91f])
@@ -22,18 +24,18 @@ public sealed class ChurchFront(Painter painter, float left, float top, float si
         PaintNiche(0.835f);
         PaintDoor();
         PaintRoundWindow();
-        painter.Box(left, top + size - 26, size, 26, Brush.Vertical(Color.Hex("EADACA"), Shade));
+        painter.Box(0, Size - 26, Size, 26, Brush.Vertical(Color.Hex("EADACA"), Shade));
     }
 
     private void PaintCourse(float down, float height)
     {
-        painter.DropShadow(left - 20, top + size * down, size + 40, height, 0.45f);
-        painter.Box(left, top + size * down, size, height, Brush.Vertical(Color.White, Stone, Shade));
+        painter.DropShadow(-20, Size * down, Size + 40, height, 0.45f);
+        painter.Box(0, Size * down, Size, height, Brush.Vertical(Color.White, Stone, Shade));
     }
 
     private void PaintColumn(float right)
     {
-        var (x, y, width, height) = (left + size * right, top + size * 0.40f, size * 0.05f, size * 0.54f);
+        var (x, y, width, height) = (Size * right, Size * 0.40f, Size * 0.05f, Size * 0.54f);
         painter.DropShadow(x, y, width, height);
         painter.Box(x, y, width, height, Brush.Horizontal(Shade, Color.White, Stone, Shade), 2);
         painter.Box(x - 4, y, width + 8, 10, Brush.Vertical(Color.White, Shade), 2);
@@ -42,7 +44,7 @@ public sealed class ChurchFront(Painter painter, float left, float top, float si
 
     private void PaintNiche(float right)
     {
-        using var niche = Paths.Opening(OpeningKind.Round, left + size * right, top + size * 0.52f, size * 0.075f, size * 0.24f);
+        using var niche = Paths.Opening(OpeningKind.Round, Size * right, Size * 0.52f, Size * 0.075f, Size * 0.24f);
         painter.DropShadow(niche);
         painter.Fill(niche, Brush.Vertical(Glass.Darker(0.5f), Glass));
         painter.Outline(niche, Color.White, 6);
@@ -50,7 +52,7 @@ public sealed class ChurchFront(Painter painter, float left, float top, float si
 
     private void PaintDoor()
     {
-        var (middle, y, width, height) = (left + size * 0.5f, top + size * 0.54f, size * 0.20f, size * 0.40f);
+        var (middle, y, width, height) = (Size * 0.5f, Size * 0.54f, Size * 0.20f, Size * 0.40f);
         using var frame = Paths.Opening(OpeningKind.Round, middle, y - 10, width + 22, height + 10);
         painter.DropShadow(frame);
         painter.Fill(frame, Brush.Vertical(Color.White, Stone, Shade));
@@ -62,7 +64,7 @@ public sealed class ChurchFront(Painter painter, float left, float top, float si
 
     private void PaintRoundWindow()
     {
-        var (x, y, radius) = (left + size * 0.5f, top + size * 0.20f, size * 0.105f);
+        var (x, y, radius) = (Size * 0.5f, Size * 0.20f, Size * 0.105f);
         painter.Circle(x + 4, y + 7, radius + 12, Color.Hex("4A1F46").Fade(0.3f));
         painter.Circle(x, y, radius + 11, Brush.Vertical(Color.White, Shade));
         painter.Circle(x, y, radius, Brush.Vertical(Glass.Darker(0.4f), Glass));

@@ -4,11 +4,19 @@ using Talvo.Art.Painting;
 
 namespace Talvo.Art.Lagoon;
 
-/// <summary>Texture atlas for everything in the lagoon city except the ground: eight facades above a strip of surface textures.</summary>
+/// <summary>
+/// Texture atlas for everything in the lagoon city except the ground: the upper floors of eight facades, their shops, and surface textures.
+/// </summary>
 public static class LagoonAtlas
 {
-    private const int Size = 2048;
-    private const int StripTop = 2 * (int)LagoonFacade.Height;
+    private const int Width = 2048;
+    private const int Height = 4096;
+
+    /// <summary>Scale of what stands at the runner's eye level and passes close to the camera.</summary>
+    private const float CloseUp = 2;
+
+    private const float ShopsTop = 2 * LagoonFacade.UpperHeight;
+    private const float SurfacesTop = ShopsTop + 4 * CloseUp * LagoonFacade.ShopHeight;
 
     /// <summary>
     /// Width in pixels of a margin around the brick texture, which continues the pattern because coarse mipmaps blend adjacent cells.
@@ -22,9 +30,9 @@ public static class LagoonAtlas
     private static readonly SKRect CofferCell = Cell(x: 768, y: 128, width: 128, height: 128);
     private static readonly SKRect BricksCell = Cell(x: 768, y: 256, width: 128, height: 128);
     private static readonly SKRect MasonryCell = Cell(x: 896, y: 0, width: 384, height: 384);
-    private static readonly SKRect ChurchCell = Cell(x: 1280, y: 0, width: 384, height: 384);
-    private static readonly SKRect ArcadeShopsCell = Cell(x: 1664, y: 0, width: 384, height: 256);
-    private static readonly SKRect FrescoCell = Cell(x: 1664, y: 256, width: 384, height: 128);
+    private static readonly SKRect FrescoCell = Cell(x: 1280, y: 0, width: 768, height: 256);
+    private static readonly SKRect ArcadeShopsCell = Cell(x: 512, y: 384, width: 768, height: 512);
+    private static readonly SKRect ChurchCell = Cell(x: 1376, y: 384, width: 672, height: 672);
 
     public static readonly UvArea RoofTiles = AreaOf(RoofTilesCell);
     public static readonly UvArea Masonry = AreaOf(MasonryCell);
@@ -59,34 +67,40 @@ public static class LagoonAtlas
         (Color.Hex("FFB83D"), Color.Hex("FFF6E2")),
     ];
 
-    /// <summary>The facade of the house style with this index in <see cref="LagoonColors.Houses"/>.</summary>
-    public static UvArea Facade(int house) =>
-        UvArea.OfPixels(house % 4 * LagoonFacade.Width, house / 4 * LagoonFacade.Height, LagoonFacade.Width, LagoonFacade.Height, Size);
+    /// <summary>The floors above the shops, for the house style with this index in <see cref="LagoonColors.Houses"/>.</summary>
+    public static UvArea UpperFloors(int house) => AreaOf(UpperFloorsCell(house));
+
+    /// <summary>The ground floor of the same house.</summary>
+    public static UvArea Shops(int house) => AreaOf(ShopsCell(house));
 
     public static UvArea Awning(int kind) => AreaOf(AwningCell(kind % Awnings.Length));
 
     public static byte[] Image() => ArtCache.Get("lagoon/atlas", Paint);
 
-    private static SKRect Cell(float x, float y, float width, float height) => SKRect.Create(x, StripTop + y, width, height);
+    private static SKRect Cell(float x, float y, float width, float height) => SKRect.Create(x, SurfacesTop + y, width, height);
+
+    private static SKRect UpperFloorsCell(int house) =>
+        SKRect.Create(house % 4 * LagoonFacade.Width, house / 4 * LagoonFacade.UpperHeight, LagoonFacade.Width, LagoonFacade.UpperHeight);
+
+    private static SKRect ShopsCell(int house)
+    {
+        const float width = CloseUp * LagoonFacade.Width;
+        const float height = CloseUp * LagoonFacade.ShopHeight;
+        return SKRect.Create(house % 2 * width, ShopsTop + house / 2 * height, width, height);
+    }
 
     private static SKRect AwningCell(int kind) => Cell(x: 512 + kind * 128, y: 0, width: 128, height: 64);
 
-    private static UvArea AreaOf(SKRect cell) => UvArea.OfPixels(cell.Left, cell.Top, cell.Width, cell.Height, Size);
+    private static UvArea AreaOf(SKRect cell) => UvArea.OfPixels(cell.Left, cell.Top, cell.Width, cell.Height, new Vector2(Width, Height));
 
     private static byte[] Paint()
     {
-        using var painter = new Painter(Size, Size);
+        using var painter = new Painter(Width, Height);
         painter.Canvas.Clear(SKColors.White);
         for (var house = 0; house < LagoonColors.Houses.Length; house++)
         {
-            var finest = (house % 3) switch
-            {
-                0 => OpeningKind.Ogee,
-                1 => OpeningKind.Round,
-                _ => OpeningKind.Straight,
-            };
-            var (x, y) = (house % 4 * LagoonFacade.Width, house / 4 * LagoonFacade.Height);
-            new LagoonFacade(painter, x, y, LagoonColors.Houses[house], finest, new Random(100 + house * 7)).Paint();
+            PaintFacade(painter, house, UpperFloorsCell(house), facadeTop: 0, scale: 1);
+            PaintFacade(painter, house, ShopsCell(house), facadeTop: -LagoonFacade.UpperHeight, CloseUp);
         }
         painter.PaintRoofTiles(
             RoofTilesCell.Left,
@@ -111,17 +125,27 @@ public static class LagoonAtlas
         painter.PaintCoffer(CofferCell);
         painter.PaintBricks(BricksCell, BricksMargin, new Random(9));
         painter.PaintNiche(NicheCell);
-        new HarbourFresco(painter, FrescoCell, new Random(10)).Paint();
-        new ChurchFront(painter, ChurchCell.Left, ChurchCell.Top, ChurchCell.Width).Paint();
-        new ArcadeShops(
-            painter,
-            ArcadeShopsCell.Left,
-            ArcadeShopsCell.Top,
-            ArcadeShopsCell.Width,
-            ArcadeShopsCell.Height,
-            new Random(3)
-        ).Paint();
+        using (painter.Scaled(FrescoCell.Left, FrescoCell.Top, CloseUp))
+            new HarbourFresco(painter, SKRect.Create(FrescoCell.Width / CloseUp, FrescoCell.Height / CloseUp), new Random(10)).Paint();
+        using (painter.Scaled(ChurchCell.Left, ChurchCell.Top, ChurchCell.Width / ChurchFront.Size))
+            new ChurchFront(painter).Paint();
+        using (painter.Scaled(ArcadeShopsCell.Left, ArcadeShopsCell.Top, CloseUp))
+            new ArcadeShops(painter, new Random(3)).Paint();
         return painter.ToPng();
+    }
+
+    /// <summary>Paints the part of a facade that falls into the cell.</summary>
+    private static void PaintFacade(Painter painter, int house, SKRect cell, float facadeTop, float scale)
+    {
+        var mainFloorWindows = (house % 3) switch
+        {
+            0 => OpeningKind.Ogee,
+            1 => OpeningKind.Round,
+            _ => OpeningKind.Straight,
+        };
+        using var clip = painter.Clip(cell.Left, cell.Top, cell.Width, cell.Height);
+        using var origin = painter.Scaled(cell.Left, cell.Top + scale * facadeTop, scale);
+        new LagoonFacade(painter, LagoonColors.Houses[house], mainFloorWindows, new Random(100 + house * 7)).Paint();
     }
 
     private static void PaintAwning(Painter painter, SKRect cell, Color stripe, Color between)

@@ -1,26 +1,31 @@
+using SkiaSharp;
 using Talvo.Art.Painting;
 using Talvo.Art.Painting.Facades;
 
 namespace Talvo.Art.Lagoon;
 
 /// <summary>Paints an 8 by 13 m house front: three floors of windows above shops.</summary>
-public sealed class LagoonFacade(Painter painter, float left, float top, FacadeStyle style, OpeningKind mainFloorWindows, Random random)
+public sealed class LagoonFacade(Painter painter, FacadeStyle style, OpeningKind mainFloorWindows, Random random)
 {
     public const float Width = 512;
-    public const float Height = 832;
+    public const float Height = UpperHeight + ShopHeight;
+
+    /// <summary>Height of the floors above the shops, including the stone band below them.</summary>
+    public const float UpperHeight = 604;
+
+    public const float ShopHeight = 228;
 
     public const int Floors = 3;
 
-    /// <summary>The ground floor's fraction of the facade's height.</summary>
-    public const float ShopFraction = 1 - (ShopTop + 9) / Height;
-
     private const float Metre = 64;
     private const float CorniceHeight = 26;
-    private const float ShopTop = Height - 3.7f * Metre;
+    private const float BandHeight = 13;
+    private const float BandTop = UpperHeight - BandHeight;
+    private const float ShopTop = BandTop + 4;
     private const float FloorHeight = (ShopTop - CorniceHeight) / Floors;
 
-    /// <summary>The top edge of a house with this many floors, as a fraction of the facade's height.</summary>
-    public static float TopOf(int floors) => floors == Floors ? 1 : 1 - (CorniceHeight + (Floors - floors) * FloorHeight) / Height;
+    /// <summary>Distance from the top of the facade to the top of a house with this many floors.</summary>
+    public static float TopOf(int floors) => floors == Floors ? 0 : CorniceHeight + (Floors - floors) * FloorHeight;
 
     private static readonly Color Soot = Color.Hex("5A2A4A");
 
@@ -28,7 +33,7 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
 
     public void Paint()
     {
-        using var _ = painter.Clip(left, top, Width, Height);
+        using var _ = painter.Clip(0, 0, Width, Height);
         PaintPlaster();
         var columns = random.Next(3, 5);
         for (var floor = 0; floor < Floors; floor++)
@@ -40,16 +45,16 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
 
     private void PaintPlaster()
     {
-        painter.Box(left, top, Width, Height, Brush.Vertical(style.Wall.Lighter(0.16f), style.Wall, style.Wall, style.Wall.Darker(0.10f)));
-        painter.Mottle(left, top, Width, Height, random, 0.07f, 46);
-        painter.Mottle(left, top, Width, Height, random, 0.05f, 16);
+        painter.Box(0, 0, Width, Height, Brush.Vertical(style.Wall.Lighter(0.16f), style.Wall, style.Wall, style.Wall.Darker(0.10f)));
+        painter.Mottle(0, 0, Width, Height, random, 0.07f, 46);
+        painter.Mottle(0, 0, Width, Height, random, 0.05f, 16);
     }
 
     /// <summary>The lowest floor has taller windows and often a balcony.</summary>
     private void PaintFloor(int floor, int columns)
     {
         var isMainFloor = floor == 2;
-        var floorTop = top + CorniceHeight + floor * FloorHeight;
+        var floorTop = CorniceHeight + floor * FloorHeight;
         var kind =
             isMainFloor ? mainFloorWindows
             : mainFloorWindows == OpeningKind.Ogee ? OpeningKind.Round
@@ -58,7 +63,7 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
         var height = FloorHeight * (isMainFloor ? 0.57f : 0.50f);
         for (var column = 0; column < columns; column++)
         {
-            var middle = left + Width / columns * (column + 0.5f);
+            var middle = Width / columns * (column + 0.5f);
             _windows.Paint(
                 new(kind, middle, floorTop + FloorHeight * 0.20f, columns == 3 ? 62 : 50, height)
                 {
@@ -69,7 +74,7 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
             );
         }
         if (hasBalcony)
-            PaintBalcony(left + Width * 0.14f, floorTop + FloorHeight * 0.20f + height + 2, Width * 0.72f);
+            PaintBalcony(Width * 0.14f, floorTop + FloorHeight * 0.20f + height + 2, Width * 0.72f);
         if (!isMainFloor)
             PaintCourse(floorTop + FloorHeight - 2, 5, 0.5f);
     }
@@ -86,27 +91,27 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
     /// <summary>Paints a stone band across the whole facade.</summary>
     private void PaintCourse(float y, float height, float thickness)
     {
-        painter.DropShadow(left - 10, y, Width + 20, height, 0.45f, thickness);
-        painter.Box(left, y, Width, height, style.Stone);
+        painter.DropShadow(-10, y, Width + 20, height, 0.45f, thickness);
+        painter.Box(0, y, Width, height, style.Stone);
     }
 
     private void PaintShops()
     {
-        PaintCourse(top + ShopTop - 4, 13, 1);
-        var baseTop = top + Height - 0.75f * Metre;
-        painter.Box(left, baseTop, Width, 0.75f * Metre, Brush.Vertical(Color.Hex("E2D4C6"), Color.Hex("B59C8E")));
-        for (var joint = left; joint < left + Width; joint += 58)
+        PaintCourse(BandTop, BandHeight, 1);
+        const float baseTop = Height - 0.75f * Metre;
+        painter.Box(0, baseTop, Width, 0.75f * Metre, Brush.Vertical(Color.Hex("E2D4C6"), Color.Hex("B59C8E")));
+        for (var joint = 0; joint < Width; joint += 58)
             painter.Box(joint, baseTop, 2, 0.75f * Metre, Color.Hex("7A5A5E").Fade(0.35f));
-        painter.Box(left, baseTop, Width, 2.5f, Color.White.Fade(0.5f));
+        painter.Box(0, baseTop, Width, 2.5f, Color.White.Fade(0.5f));
 
         var door = random.Next(3);
         for (var i = 0; i < 3; i++)
         {
-            var middle = left + Width / 3 * (i + 0.5f);
+            var middle = Width / 3 * (i + 0.5f);
             if (i == door)
-                PaintDoor(middle, top + ShopTop + 0.80f * Metre, 82, 2.9f * Metre);
+                PaintDoor(middle, ShopTop + 0.80f * Metre, 82, 2.9f * Metre);
             else
-                PaintShopWindow(middle, top + ShopTop + 0.72f * Metre, 92, 1.9f * Metre);
+                PaintShopWindow(middle, ShopTop + 0.72f * Metre, 92, 1.9f * Metre);
         }
     }
 
@@ -133,10 +138,14 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
         using var opening = Paths.Opening(OpeningKind.Round, middle, y, width, height);
         using var _ = painter.Clip(opening);
         painter.Fill(opening, Brush.Vertical(Color.Hex("5A2B3E"), Color.Hex("FFB45A"), Color.Hex("FFD98F")));
-        painter.MarkEmissive(opening);
         new ShopGoods(painter, random).Paint(middle, width, y + height * 0.66f, y + height - 3);
-        painter.Box(middle - 1.5f, y, 3, height, style.Trim);
-        painter.Box(middle - width / 2, y + width * 0.5f, width, 3, style.Trim);
+        using var bars = new SKPathBuilder();
+        bars.AddRect(SKRect.Create(middle - 1.5f, y, 3, height));
+        bars.AddRect(SKRect.Create(middle - width / 2, y + width * 0.5f, width, 3));
+        using var cross = bars.Detach();
+        painter.Fill(cross, style.Trim);
+        using var panes = opening.Op(cross, SKPathOp.Difference);
+        painter.MarkEmissive(panes);
         painter.Outline(opening, Color.Hex("2A1440").Fade(0.5f), 10);
     }
 
@@ -150,17 +159,17 @@ public sealed class LagoonFacade(Painter painter, float left, float top, FacadeS
 
     private void PaintCornice()
     {
-        painter.DropShadow(left - 10, top, Width + 20, 18, 0.55f, 1.5f);
-        painter.Box(left, top, Width, 18, style.Stone);
-        for (var tooth = left + 4; tooth < left + Width; tooth += 16)
-            painter.Box(tooth, top + 18, 8, 7, Brush.Vertical(style.Trim, style.Trim.Darker(0.3f)));
+        painter.DropShadow(-10, 0, Width + 20, 18, 0.55f, 1.5f);
+        painter.Box(0, 0, Width, 18, style.Stone);
+        for (var tooth = 4; tooth < Width; tooth += 16)
+            painter.Box(tooth, 18, 8, 7, Brush.Vertical(style.Trim, style.Trim.Darker(0.3f)));
     }
 
     /// <summary>Darkens the edges and the base, which visually separates neighbouring houses.</summary>
     private void PaintSoot()
     {
-        painter.Box(left, top, 10, Height, Brush.Horizontal(Soot.Fade(0.22f), Soot.Fade(0)));
-        painter.Box(left + Width - 10, top, 10, Height, Brush.Horizontal(Soot.Fade(0), Soot.Fade(0.22f)));
-        painter.Box(left, top + Height - 30, Width, 30, Brush.Vertical(Soot.Fade(0), Soot.Fade(0.35f)));
+        painter.Box(0, 0, 10, Height, Brush.Horizontal(Soot.Fade(0.22f), Soot.Fade(0)));
+        painter.Box(Width - 10, 0, 10, Height, Brush.Horizontal(Soot.Fade(0), Soot.Fade(0.22f)));
+        painter.Box(0, Height - 30, Width, 30, Brush.Vertical(Soot.Fade(0), Soot.Fade(0.35f)));
     }
 }

@@ -8,7 +8,11 @@ public readonly record struct UvArea(float Left, float Bottom, float Right, floa
 
     /// <summary>Converts a pixel rectangle (origin at the top left), inset by one pixel to avoid bleeding.</summary>
     public static UvArea OfPixels(float x, float y, float width, float height, float textureSize) =>
-        new((x + 1) / textureSize, 1 - (y + height - 1) / textureSize, (x + width - 1) / textureSize, 1 - (y + 1) / textureSize);
+        OfPixels(x, y, width, height, new Vector2(textureSize));
+
+    /// <inheritdoc cref="OfPixels(float, float, float, float, float)"/>
+    public static UvArea OfPixels(float x, float y, float width, float height, Vector2 textureSize) =>
+        new((x + 1) / textureSize.X, 1 - (y + height - 1) / textureSize.Y, (x + width - 1) / textureSize.X, 1 - (y + 1) / textureSize.Y);
 
     public Vector2 At(float right, float up) => new(Left + (Right - Left) * right, Bottom + (Top - Bottom) * up);
 

@@ -21,8 +21,10 @@ public sealed partial class Painter
     public IDisposable Mirrored(int side, float x) => Transformed(SKMatrix.CreateScale(side, 1, x, 0));
 
     /// <summary>Maps a 100 by 100 box to a square with the given upper left corner and size.</summary>
-    public IDisposable Placed(float x, float y, float size = 100) =>
-        Transformed(SKMatrix.CreateScaleTranslation(size / 100, size / 100, x, y));
+    public IDisposable Placed(float x, float y, float size = 100) => Scaled(x, y, size / 100);
+
+    /// <summary>Moves the origin and enlarges whatever is drawn.</summary>
+    public IDisposable Scaled(float x, float y, float scale) => Transformed(SKMatrix.CreateScaleTranslation(scale, scale, x, y));
 
     public IDisposable Clip(SKPath shape)
     {

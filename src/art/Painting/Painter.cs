@@ -105,13 +105,15 @@ public sealed partial class Painter : IDisposable
 
     /// <summary>
     /// Marks a shape as emissive by lowering the finished texture's alpha there, which the world shaders read as emission. By day, areas
-    /// with an emission above one half reflect the sky instead.
+    /// with an emission above one half reflect the sky instead. Parts outside the bounds of the current clip are not marked.
     /// </summary>
     public void MarkEmissive(SKPath shape, float share = 0.75f)
     {
-        var placed = new SKPath(shape);
+        using var placed = new SKPath(shape);
         placed.Transform(Canvas.TotalMatrix);
-        _emissive.Add((placed, (byte)(255 * (1 - share))));
+        var bounds = Canvas.DeviceClipBounds;
+        using var clip = Paths.Box(bounds.Left, bounds.Top, bounds.Width, bounds.Height);
+        _emissive.Add((placed.Op(clip, SKPathOp.Intersect), (byte)(255 * (1 - share))));
     }
 
     public byte[] ToPng()

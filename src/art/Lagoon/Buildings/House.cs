@@ -33,7 +33,8 @@ public sealed record House(int Facade, float Length, float Height)
             _ => LagoonFacade.Floors,
         };
 
-    private UvArea Front => LagoonAtlas.Facade(Facade).Part(0, HasShops ? 0 : LagoonFacade.ShopFraction, 1, LagoonFacade.TopOf(Floors));
+    /// <summary>Height at which the shops end, in proportion to the facade.</summary>
+    private float ShopTop => HasShops ? Height * LagoonFacade.ShopHeight / (LagoonFacade.Height - LagoonFacade.TopOf(Floors)) : 0;
 
     private int Columns => ColumnsOf(Length);
 
@@ -46,7 +47,7 @@ public sealed record House(int Facade, float Length, float Height)
     public MeshBuilder Build()
     {
         var house = new MeshBuilder();
-        house.AddPanel(Vector3.Zero, new(0, 0, Length), new(0, Height, Length), new(0, Height, 0), Color.White, Front, Columns, rows: 3);
+        AddFacade(house, Vector3.Zero, new(0, 0, Length), Vector3.UnitY, Columns);
         AddSides(house);
         AddRoof(house);
         AddChimney(house);
@@ -57,17 +58,35 @@ public sealed record House(int Facade, float Length, float Height)
     public MeshBuilder BuildReflection()
     {
         var front = new MeshBuilder();
-        front.AddPanel(new(0, 0, Length), Vector3.Zero, new(0, -Height, 0), new(0, -Height, Length), Color.White, Front, Columns);
+        AddFacade(front, new(0, 0, Length), Vector3.Zero, -Vector3.UnitY, Columns);
         return front;
+    }
+
+    /// <summary>Adds the shops and the floors above them between two points at the foot of the wall.</summary>
+    /// <param name="share">The fraction of the facade's width that is visible.</param>
+    private void AddFacade(MeshBuilder house, Vector3 left, Vector3 right, Vector3 up, int columns, float share = 1)
+    {
+        var (shopTop, top) = (up * ShopTop, up * Height);
+        if (HasShops)
+            house.AddPanel(
+                left,
+                right,
+                right + shopTop,
+                left + shopTop,
+                Color.White,
+                LagoonAtlas.Shops(Facade).Part(0, 0, share, 1),
+                columns
+            );
+        var floors = LagoonAtlas.UpperFloors(Facade).Part(0, 0, share, 1 - LagoonFacade.TopOf(Floors) / LagoonFacade.UpperHeight);
+        house.AddPanel(left + shopTop, right + shopTop, right + top, left + top, Color.White, floors, columns, rows: 2);
     }
 
     private void AddSides(MeshBuilder house)
     {
         var plain = LagoonColors.Houses[Facade].Wall.Times(0.96f);
-        var (back, top) = (new Vector3(-Depth, 0, 0), new Vector3(-Depth, Height, 0));
         var far = new Vector3(0, 0, Length);
         if (IsCorner)
-            house.AddPanel(back, Vector3.Zero, new(0, Height, 0), top, Color.White, Front.Part(0, 0, Depth / 8, 1), 3, 4);
+            AddFacade(house, new(-Depth, 0, 0), Vector3.Zero, Vector3.UnitY, columns: 3, share: Depth / 8);
         else
             AddGable(house, Vector3.Zero, -Vector3.UnitZ, plain);
         AddGable(house, far, Vector3.UnitZ, plain);

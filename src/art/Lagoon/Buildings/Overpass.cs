@@ -16,7 +16,7 @@ public sealed record Overpass(int Facade, float Span, float Width)
     public MeshBuilder Build()
     {
         var overpass = new MeshBuilder();
-        var wall = LagoonAtlas.Facade(Facade).Part(0, 0.62f, 1, 0.98f);
+        var wall = LagoonAtlas.UpperFloors(Facade).Part(0, 0.477f, 1, 0.972f);
         for (var step = 0; step < Steps; step++)
         {
             var (from, to) = (step / (float)Steps, (step + 1) / (float)Steps);
