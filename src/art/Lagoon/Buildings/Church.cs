@@ -48,7 +48,7 @@ public static class Church
 
     private static void AddGable(MeshBuilder church, Color stone)
     {
-        church.AddBox(new(-0.4f, WallHeight, -0.2f), new(0.4f, WallHeight + 0.35f, Width + 0.2f), stone);
+        church.AddBeveledBox(new(-0.4f, WallHeight, -0.2f), new(0.4f, WallHeight + 0.35f, Width + 0.2f), bevel: 0.06f, stone);
         var gable = new MeshBuilder();
         gable.AddExtrusion([new(0, 0), new(Width, 0), new(Width / 2, GableHeight)], 0, 0.5f, stone, stone.Times(0.95f));
         church.Add(gable, Pose.At(0.1f, WallHeight + 0.35f, 0, yaw: -90));

@@ -11,7 +11,7 @@ public static class Well
         var well = new MeshBuilder();
         var stone = StreetColors.PaleStone;
         well.AddLathe(
-            [new(1.9f, 0), new(1.9f, 0.16f), new(1.5f, 0.16f), new(1.5f, 0.32f), new(0.8f, 0.32f)],
+            [new(1.9f, 0), new(1.9f, 0.16f), new(1.5f, 0.16f), new(1.5f, 0.32f), new(0.6f, 0.32f)],
             8,
             stone.Times(0.94f),
             isFaceted: true
