@@ -9,9 +9,10 @@ namespace Talvo.Art.Gear;
 /// </summary>
 public sealed class CarBody(CarLook look)
 {
-    private const int Triangles = 1150;
+    private const int Triangles = 2200;
     private const float Track = 0.60f;
     public const float WheelRadius = 0.30f;
+    private const float SpareWheelHeight = 0.54f;
 
     private static readonly Color Chrome = Color.Hex("E6EEFF");
     private static readonly Color Rubber = Color.Hex("2B2C4A");
@@ -22,7 +23,7 @@ public sealed class CarBody(CarLook look)
     public Vector3 RearAxle => new(0, WheelRadius, -0.94f - look.Stretch);
 
     /// <summary>The right exhaust; the left one is mirrored.</summary>
-    public Vector3 Exhaust => new(0.30f, 0.24f, Tail - 0.14f);
+    public Vector3 Exhaust => new(0.30f, 0.19f, Tail - 0.14f);
 
     public Mesh Make() => Mesh.FromBytes(ArtCache.Get("gear/car", look.ToString(), () => Build().ToMesh().ToBytes()), "Car");
 
@@ -61,7 +62,7 @@ public sealed class CarBody(CarLook look)
     {
         var hull = Hull();
         var (low, high) = (new Vector3(-0.95f, 0.05f, Tail - 0.3f), new Vector3(0.95f, 1.1f, 1.9f));
-        var surface = SolidMesher.Build(hull, low, high, 0.028f, (point, _) => PaintAt(point));
+        var surface = SolidMesher.Build(hull, low, high, cell: 0.014f, (point, _) => PaintAt(point));
         var car = new MeshBuilder().Add(MeshSimplifier.Reduce(surface, Triangles, hull));
         AddStripe(car, hull, 0.80f, 1.50f);
         AddStripe(car, hull, Tail + 0.03f, -0.52f);
@@ -72,7 +73,7 @@ public sealed class CarBody(CarLook look)
         if (look.HasWing)
             AddWing(car);
         if (look.HasSpareWheel)
-            car.Add(SpareWheel(), Pose.At(0, 0.56f, Tail - 0.07f, pitch: -78));
+            car.Add(SpareWheel(), Pose.At(0, SpareWheelHeight, Tail - 0.07f, pitch: -90));
         return car;
     }
 
@@ -80,24 +81,38 @@ public sealed class CarBody(CarLook look)
     {
         var (front, rear) = (FrontAxle.Z, RearAxle.Z);
         var middle = (1.5f + Tail) / 2;
-        return Solids
+        var hull = Solids
             .Box(new(0, 0.40f, middle), new(0.56f, 0.21f, 1.5f - middle), 0.20f)
-            .With(Solids.Ellipsoid(new(0, 0.50f, 0.95f), new(0.40f, 0.20f, 0.80f)), 0.10f)
-            .With(Solids.Ellipsoid(new(0.55f, 0.43f, front), new(0.19f, 0.29f, 0.58f)).OnBothSides(), 0.10f)
+            .With(Solids.Ellipsoid(new(0, 0.50f, 0.95f), new(0.42f, 0.19f, 0.85f)), 0.20f)
+            .With(Solids.Ellipsoid(new(0.55f, 0.43f, front), new(0.19f, 0.29f, 0.58f)).OnBothSides(), 0.24f)
             .With(Solids.Ellipsoid(new(0.55f, 0.47f, rear), new(0.22f, 0.33f, 0.64f)).OnBothSides(), 0.10f)
-            .With(Solids.Capsule(new(0, 0.66f, -0.46f), new(0, 0.50f, Tail + 0.15f), 0.22f, 0.10f), 0.12f)
-            .Without(Cockpit, 0.03f)
+            .With(Solids.Capsule(new(0, 0.66f, -0.46f), new(0, 0.50f, Tail + 0.15f), 0.22f, 0.10f), 0.12f);
+        if (look.HasSpareWheel)
+            hull = hull.With(SpareWheelHousing(), 0.10f);
+        return hull.Without(Cockpit, 0.03f)
+            .Without(Grille, 0.02f)
             .Without(Arch(front).With(Arch(rear), 0), 0.02f)
             .Within(FigureSolids.Above(0.15f), 0.03f);
     }
 
+    /// <summary>A round end of the deck, into which the spare wheel is sunk.</summary>
+    private Solid SpareWheelHousing()
+    {
+        var end = Tail - 0.07f;
+        return Solids
+            .Capsule(new(0, 0.50f, Tail + 0.9f), new(0, SpareWheelHeight, Tail - 0.4f), 0.10f, 0.30f)
+            .Within(point => end - point.Z, 0.04f);
+    }
+
     private static readonly Solid Cockpit = Solids.Box(new(0, 0.82f, 0.14f), new(0.37f, 0.56f, 0.56f), 0.16f);
+
+    private static readonly Solid Grille = Solids.Box(new(0, 0.41f, 1.62f), new(0.27f, 0.075f, 0.22f), 0.07f);
 
     private static Solid Arch(float z) => Solids.Capsule(new(0.68f, WheelRadius, z), new(1.2f, WheelRadius, z), 0.35f, 0.35f).OnBothSides();
 
     private Color PaintAt(Vector3 point) =>
         Cockpit(point) < 0.015f ? look.Leather.Darker(0.35f)
-        : Arch(FrontAxle.Z)(point) < 0.012f || Arch(RearAxle.Z)(point) < 0.012f ? Rubber
+        : Grille(point) < 0.008f || Arch(FrontAxle.Z)(point) < 0.012f || Arch(RearAxle.Z)(point) < 0.012f ? Rubber
         : point.Y < 0.22f ? look.Trim
         : look.Paint;
 
@@ -174,7 +189,7 @@ public sealed class CarBody(CarLook look)
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             car.Add(tailLamp, Pose.At(side * 0.54f, 0.52f, RearAxle.Z - 0.52f, pitch: -82));
-            car.Add(headlamp, Pose.At(side * 0.53f, 0.47f, 1.47f, pitch: 86));
+            car.Add(headlamp, Pose.At(side * 0.53f, 0.47f, 1.50f, pitch: 86));
         }
     }
 
@@ -214,14 +229,22 @@ public sealed class CarBody(CarLook look)
             6,
             Chrome
         );
+        var pipe = ExhaustPipe();
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            car.AddTube(
-                [Exhaust with { X = side * Exhaust.X, Z = Tail + 0.1f }, Exhaust with { X = side * Exhaust.X }],
-                _ => 0.045f,
-                8,
-                GearColors.DarkSteel
-            );
+            car.Add(pipe, Pose.At(side * Exhaust.X, Exhaust.Y, Exhaust.Z, pitch: -90));
         car.AddBeveledBox(new(-0.15f, 0.37f, Tail - 0.03f), new(0.15f, 0.47f, Tail + 0.02f), 0.012f, Color.White, 0);
+    }
+
+    /// <summary>A pipe below the origin with its dark opening at the top.</summary>
+    private static MeshBuilder ExhaustPipe()
+    {
+        const float radius = 0.045f;
+        const int segments = 10;
+        var pipe = new MeshBuilder();
+        pipe.AddLathe([new(radius, -0.24f), new(radius, 0)], segments, Chrome);
+        pipe.AddLathe([new(radius, 0), new(0.8f * radius, -0.005f)], segments, Chrome);
+        pipe.AddLathe([new(0.8f * radius, -0.005f), new(0, -0.03f)], segments, Rubber);
+        return pipe;
     }
 
     private void AddWing(MeshBuilder car)
