@@ -69,7 +69,7 @@ public sealed partial class JungleStreet(string name, int seed) : StreetBuilder(
     /// <summary>Hangs pennants or lights across the road between two poles.</summary>
     public void AddFestoon(float z, Func<Rope, MeshBuilder> build)
     {
-        var rope = new Rope(new(-3.8f, 7, z), new(3.8f, 7, z + 1), Sag: 0.7f);
+        var rope = new Rope(new(-3.8f, 8, z), new(3.8f, 8, z + 1), Sag: 0.7f);
         PutDetail(build(rope), Matrix4x4.Identity);
         foreach (var end in (ReadOnlySpan<Vector3>)[rope.From, rope.To])
             Put(Woodwork.BuildPost(end.Y + 0.2f), end.X, 0, end.Z);

@@ -24,7 +24,7 @@ public static class Flags
     /// <summary>Pennants across the road between two poles, centred on the origin.</summary>
     public static MeshBuilder Bunting(float halfSpan)
     {
-        const float height = 7.6f;
+        const float height = 8.4f;
         return Pennants
             .Build(new(new(-halfSpan, height - 0.2f, 0), new(halfSpan, height - 0.2f, 0), Sag: 0.7f))
             .Add(Pole(height), Pose.At(-halfSpan, 0, 0))

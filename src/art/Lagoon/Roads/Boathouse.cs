@@ -30,7 +30,7 @@ public static class Boathouse
             street.AddAwning(awning, 8 + awning * 12.4f);
         foreach (var z in (ReadOnlySpan<float>)[4, 15, 28, 41, 53])
             street.PutPlantPot(-3.72f, z);
-        street.AddPennants(14, 6.4f);
+        street.AddPennants(14, 7.4f);
         return street.Bake();
     }
 

@@ -24,8 +24,8 @@ public static class CanalSide
         street.PutBoat(Boats.Teal, 7.7f, 22, yaw: 183);
         street.PutBoat(Boats.White, 4.7f, 45, yaw: -4);
         street.PutBoat(Boats.Blue, 7.6f, 56, yaw: 176);
-        street.AddPennants(19, 6.2f);
-        street.AddPennants(50, 6.6f);
+        street.AddPennants(19, 7.2f);
+        street.AddPennants(50, 7.6f);
         return street.Bake();
     }
 

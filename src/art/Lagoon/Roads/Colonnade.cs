@@ -34,7 +34,7 @@ public static class Colonnade
         foreach (var z in (ReadOnlySpan<float>)[16, 22, 28, 34, 40])
             street.PutPlantPot(-3.55f, z);
         street.AddLights(22, 6.2f);
-        street.AddPennants(44, 6.5f);
+        street.AddPennants(44, 7.5f);
         return street.Bake();
     }
 }

@@ -34,7 +34,7 @@ public static class Crossing
         street.PutBoat(Boats.Blue, 7.5f, 31, yaw: 181);
         street.PutBoat(Boats.Teal, 4.7f, 49, yaw: -3);
         AddShopFronts(street);
-        street.AddPennants(12, 6.4f);
+        street.AddPennants(12, 7.4f);
         street.AddLights(46, 6.2f);
         return street.Bake();
     }

@@ -20,8 +20,8 @@ public static class Flood
         street.AddMooring([(6, 1), (14, 0), (30, 1), (42, 0), (56, 1), (63, 0)]);
         street.PutBoat(Boats.White, 4.7f, 11, yaw: 3);
         street.PutBoat(Boats.Teal, 7.5f, 52, yaw: 181);
-        street.AddPennants(10, 6.4f);
-        street.AddPennants(38, 6.4f);
+        street.AddPennants(10, 7.4f);
+        street.AddPennants(38, 7.4f);
         return street.Bake();
     }
 

@@ -43,7 +43,7 @@ public static class GreatBridge
         street.AddMooring([(4, 1), (66, 0)]);
         street.PutBoat(Boats.Teal, 5.6f, 16, yaw: 2);
         street.PutBoat(Boats.Blue, 7.5f, 48, yaw: 181);
-        street.AddPennants(2, 6.4f);
+        street.AddPennants(2, 8.2f);
         return street.Bake();
     }
 

@@ -32,8 +32,8 @@ public static class Landing
             street.AddAwning(Math.Abs((int)z), z);
         foreach (var z in (ReadOnlySpan<float>)[-6, 4, 16, 32, 48, 62])
             street.PutPlantPot(-3.72f, z);
-        street.AddPennants(5, 6.2f);
-        street.AddPennants(30, 6.4f);
+        street.AddPennants(5, 7.2f);
+        street.AddPennants(30, 7.4f);
         street.AddLights(54, 6.2f);
         return street.Bake();
     }

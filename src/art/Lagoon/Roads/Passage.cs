@@ -36,7 +36,7 @@ public static class Passage
         foreach (var (x, z) in ((float, float)[])[(-3.72f, 5), (-3.72f, 14), (-3.72f, 28), (4.2f, 28), (6.4f, 28)])
             street.PutPlantPot(x, z);
         street.PutTree(7.4f, 25.5f);
-        street.AddPennants(12, 6.4f);
+        street.AddPennants(12, 7.4f);
         return street.Bake();
     }
 

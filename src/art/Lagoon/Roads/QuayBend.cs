@@ -16,7 +16,7 @@ public static class QuayBend
         foreach (var z in (ReadOnlySpan<float>)[10, 26, 44, 60])
             street.AddAwning((int)z, z);
         street.AddBalcony(2.4f, 6.2f, 34);
-        street.AddPennants(40, 6.4f);
+        street.AddPennants(40, 7.4f);
         street.Bend(RoadLayout.LeftBend.SidewaysAt);
         return street.Bake();
     }

@@ -30,7 +30,7 @@ public static class RoofWalk
         street.AddMooring([(3, 0), (66, 1)]);
         street.PutBoat(Boats.White, 6, 20, yaw: 1);
         street.PutBoat(Boats.Blue, 7.5f, 52, yaw: 178);
-        street.AddPennants(62, 6.4f);
+        street.AddPennants(62, 7.4f);
         return street.Bake();
     }
 

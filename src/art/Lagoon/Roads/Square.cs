@@ -39,7 +39,7 @@ public static class Square
             street.PutBoat(Boats.Blue, 4.7f, z, yaw: 2);
         street.PutBoat(Boats.White, 7.6f, 50, yaw: 178);
         street.AddLamps(9, 17, 42, 60);
-        street.AddPennants(8, 6.4f);
+        street.AddPennants(8, 7.4f);
         street.AddLights(59, 6.2f);
         return street.Bake();
     }
