@@ -88,7 +88,10 @@ public sealed partial class JungleStreet
 
     public void AddBushes(float x, float foot, float from, float to, float spacing)
     {
-        foreach (var z in SpreadClearOfSeams(from, to, spacing))
+        const float clearance = 4.5f;
+        var places = SpreadClearOfSeams(from, to, spacing)
+            .Where(z => Clearings.All(clearing => Vector2.Distance(clearing, new(x, z)) > clearance));
+        foreach (var z in places)
             PutDetailFoliage(
                 SmallPlants.BuildBush(Random),
                 Pose.At(x + Random.Between(-0.2f, 0.2f), foot, z, scale: Random.Between(1, 1.4f))

@@ -28,6 +28,9 @@ public sealed partial class JungleStreet(string name, int seed) : StreetBuilder(
     /// <summary>Plants keep this distance from the ends, so that their shadows do not cross a seam.</summary>
     private const float SeamMargin = 3;
 
+    /// <summary>Positions (x, z) of large monuments, around which no bushes grow.</summary>
+    public IReadOnlyList<Vector2> Clearings { get; init; } = [];
+
     /// <summary>Creates a street with the plain road and both sides over its whole length.</summary>
     public static JungleStreet WithBothSides(string name, int seed)
     {

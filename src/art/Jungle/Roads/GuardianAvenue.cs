@@ -10,12 +10,16 @@ public static class GuardianAvenue
 {
     public static StreetModel Build()
     {
-        var street = WithBothSides("GuardianAvenue", seed: 19);
-        foreach (var z in (ReadOnlySpan<float>)[12, 28, 44, 60])
-        {
-            street.Put(Monuments.BuildHead(), Pose.At(-5.2f, TerraceHeight, z, yaw: -22, scale: 1.35f));
-            street.Put(Monuments.BuildHead(), Pose.At(4.7f, WaterLevel, z - 3, yaw: 22, scale: 1.35f));
-        }
+        Vector2[] onTerrace = [new(-6.1f, 12), new(-6.1f, 28), new(-6.1f, 44), new(-6.1f, 60)];
+        Vector2[] inStream = [new(6.6f, 9), new(6.6f, 25), new(6.6f, 41), new(6.6f, 57)];
+        var street = new JungleStreet("GuardianAvenue", seed: 19) { Clearings = [.. onTerrace, .. inStream] };
+        street.AddRoad();
+        street.AddLeftSide();
+        street.AddRightSide();
+        foreach (var place in onTerrace)
+            street.Put(Monuments.BuildHead(), Pose.At(place.X, TerraceHeight, place.Y, yaw: -15, scale: 1.2f));
+        foreach (var place in inStream)
+            street.Put(Monuments.BuildHead(), Pose.At(place.X, WaterLevel - 0.3f, place.Y, yaw: 12, scale: 1.35f));
         street.PutGiantTree(x: -6.6f, TerraceHeight, z: 36, JungleColors.PinkCrown);
         street.PutPalms(x: -5.8f, TerraceHeight, 19, 52);
         street.PutPalms(x: FarBank, foot: 0, 33);
