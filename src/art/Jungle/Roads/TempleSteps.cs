@@ -32,9 +32,12 @@ public static class TempleSteps
         street.AddTerrace(0, End);
         street.AddStream(0, End);
         street.Put(StepEdges.Build(course, From, To));
+        var parapet = new Parapet(course, From, To, Walls.Courses(2)) { HasPiers = false, Coping = JungleColors.Coping };
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
-            street.Put(new Parapet(course, From, To, Walls.Courses(2)).Build(side), side * Edge, 0, 0);
+            street.Put(parapet.Build(side), side * Edge, 0, 0);
+            foreach (var z in (ReadOnlySpan<float>)[From, To])
+                street.Put(Monuments.BuildPillar(width: 0.5f, height: 1.1f), side * (Edge - 0.1f), course.HeightAt(z), z);
             street.PutPyramid(new(HalfWidth: 5, Tiers: 5, TierHeight: 1.9f), side * 8.6f, WaterLevel, 46);
             street.Put(Monuments.BuildPillar(width: 1.3f, top), side * 3.5f, 0, End / 2);
             foreach (var z in (ReadOnlySpan<float>)[14, 25, 45])

@@ -2,7 +2,7 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Streets.Props;
 
-/// <summary>A low wall with a pale coping that follows a road's slope. Its masonry reaches down into the water.</summary>
+/// <summary>A low wall with a coping that follows a road's slope. Its masonry reaches down into the water.</summary>
 public sealed record Parapet(StreetCourse Course, float From, float To, UvArea Masonry)
 {
     private const float SectionLength = 2.5f;
@@ -12,6 +12,8 @@ public sealed record Parapet(StreetCourse Course, float From, float To, UvArea M
 
     /// <summary>Adds a pier at each end.</summary>
     public bool HasPiers { get; init; } = true;
+
+    public Color Coping { get; init; } = StreetColors.PaleStone;
 
     /// <param name="outwards">1 if the water is on the right, -1 if it is on the left.</param>
     public MeshBuilder Build(float outwards)
@@ -29,7 +31,7 @@ public sealed record Parapet(StreetCourse Course, float From, float To, UvArea M
                 Aside(near, outside + outwards * 0.05f, Height),
                 Aside(far, outside + outwards * 0.05f, Height),
                 Aside(far, inside + outwards * -0.05f, Height),
-                StreetColors.PaleStone
+                Coping
             );
         }
         foreach (var end in (ReadOnlySpan<Vector3>)(HasPiers ? [PointAt(0), PointAt(sections)] : []))
@@ -37,7 +39,7 @@ public sealed record Parapet(StreetCourse Course, float From, float To, UvArea M
                 end + new Vector3(inside / 2 - outwards * 0.02f - 0.22f, 0, -0.22f),
                 end + new Vector3(inside / 2 - outwards * 0.02f + 0.22f, Height + 0.2f, 0.22f),
                 0.04f,
-                StreetColors.PaleStone
+                Coping
             );
         return parapet;
 
