@@ -1,3 +1,4 @@
+using Talvo.Character;
 using Talvo.Effects;
 using Talvo.Track;
 using ObstacleType = Talvo.Track.LaneObjectObstacle.ObstacleObjectType;
@@ -47,6 +48,27 @@ public class DeathTests : RunnerTest
         PutObstacle(ObstacleType.Avoid, Lane.Middle, Position.Z + 15);
         RunFor(2);
         Assert.Equal(3, _raised.Count);
+    }
+
+    [Theory]
+    [InlineData(20)]
+    [InlineData(60)]
+    [InlineData(110)]
+    public void A_stretch_that_is_run_again_after_a_revive_counts_once(float wall)
+    {
+        var total = 0f;
+        _events.DistanceTaken.AddListener(distance => total += distance);
+        StartRun();
+        PutObstacle(ObstacleType.Avoid, Lane.Middle, wall);
+        _runner.CharacterDied += _runner.Revive;
+        RunFor((wall - 3) / 10 + 2.1f);
+        Assert.InRange(_runner.Distance, wall - 6, wall - 3);
+
+        RunFor(5);
+
+        Assert.InRange(_runner.Distance, wall, 200);
+        Assert.Equal(_runner.transform.Position.Z - CharacterManager.StartDistance, _runner.Distance, 0.5f);
+        Assert.Equal(_runner.Distance, total, 0.1f);
     }
 
     [Fact]

@@ -49,7 +49,7 @@ public interface IControl
 
     /// <param name="deltaTime">Scaled frame time.</param>
     /// <param name="groundHeightCamera">Smoothed ground height below the runner, used by the camera.</param>
-    /// <param name="distanceTaken">Distance moved along the track in this frame.</param>
+    /// <param name="distanceTaken">New distance covered in this frame. What a revived runner runs for the second time does not count.</param>
     void Update(float deltaTime, ref float groundHeightCamera, ref float distanceTaken);
     void HandleLaneObjectCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision);
     void HandleLaneObjectExit(LaneObjectObstacle obstacle, Collider collider);

@@ -37,7 +37,8 @@ public partial class CharacterManager
             EnterRoad(newRoad);
 
         (IsVehicleMode() ? _characterEvents.VehicleDistanceTaken : _characterEvents.DistanceTaken).Raise(distance);
-        _characterEvents.RaiseDistanceTaken(_pathTransform.Lane, Speed * deltaTime);
+        if (distance > 0)
+            _characterEvents.RaiseDistanceTaken(_pathTransform.Lane, Speed * deltaTime);
         UpdateTimers(deltaTime);
     }
 

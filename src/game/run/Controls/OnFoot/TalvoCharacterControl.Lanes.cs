@@ -47,6 +47,7 @@ public partial class TalvoCharacterControl
     {
         _firstRoad = firstRoad;
         IsOnFirstRoad = true;
+        _repeatedDistance = 0;
     }
 
     public void OnRoadEnd(Road road)

@@ -8,6 +8,9 @@ public partial class TalvoCharacterControl
     /// <summary>Metres that a revive moves the runner back.</summary>
     internal const float MoveBackDistance = 30;
 
+    /// <summary>Metres that a revived runner still has to run to get back to where it died.</summary>
+    private float _repeatedDistance;
+
     public void Revive()
     {
         Protection(DefaultProtectionTime);
@@ -26,15 +29,22 @@ public partial class TalvoCharacterControl
     {
         var (road, lane, distance) = (PathTransform.Road!, PathTransform.Lane, PathTransform.GetDistanceOnRoad());
         if (road.parentRoad?.RoadLogicInstance.OnReviveDoNotMoveBackToIt == true && distance < MoveBackDistance)
-            SetPosition(road, lane, 0);
+            MoveBackTo(0);
         else if (IsOnFirstRoad && distance - MoveBackDistance < CharacterManager.StartDistance)
-            SetPosition(road, lane, CharacterManager.StartDistance);
+            MoveBackTo(CharacterManager.StartDistance);
         else
             MoveBack(road);
+
+        void MoveBackTo(float start)
+        {
+            _repeatedDistance += distance - start;
+            SetPosition(road, lane, start);
+        }
     }
 
     private void MoveBack(Road roadOfDeath)
     {
+        _repeatedDistance += MoveBackDistance;
         PathTransform.Move(-MoveBackDistance);
         PathTransform.RecalculateWorldPosition(true);
         var lanes = PathTransform.Road!.RoadLogicInstance;
@@ -42,5 +52,13 @@ public partial class TalvoCharacterControl
             _enabledLanes = lanes.EnabledLanes;
         else if (lanes.UseLaneConnection)
             _enabledLanes = roadOfDeath.parentLane;
+    }
+
+    /// <summary>Returns the part of a distance that the runner has not run before.</summary>
+    private float SubtractRepeated(float distance)
+    {
+        var repeated = MathF.Min(_repeatedDistance, distance);
+        _repeatedDistance -= repeated;
+        return distance - repeated;
     }
 }

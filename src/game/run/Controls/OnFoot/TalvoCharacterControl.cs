@@ -129,8 +129,9 @@ public partial class TalvoCharacterControl : CharacterControl
         UpdateStatesCoolDown(deltaTime);
         _gadget?.OnUpdate(deltaTime);
 
-        lastDistanceDelta = distanceTaken = Speed * deltaTime;
-        PathTransform.Move(distanceTaken);
+        lastDistanceDelta = Speed * deltaTime;
+        distanceTaken = SubtractRepeated(lastDistanceDelta);
+        PathTransform.Move(lastDistanceDelta);
         PathTransform.RecalculateWorldPosition(true);
         GetGroundHeight(out _groundHeight);
         UpdateStates(deltaTime);
