@@ -26,6 +26,17 @@ public sealed class NavigatorTests : ScreenTest
     }
 
     [Fact]
+    public void The_amounts_follow_the_language()
+    {
+        GameState.Me.Inventory.GetItem((uint)CurrencyType.SoftCurrency)!.Amount = 1_234_567;
+
+        Dictionary<string, string> amounts = [];
+        InEveryLanguage(code => amounts[code] = View.Topbar.Fields.DataRow.SoftCurrency.AsString());
+
+        Assert.Equal(("1,234,567", "1.234.567"), (amounts["EN"], amounts["DE"]));
+    }
+
+    [Fact]
     public void A_tab_that_opens_is_visible_from_its_first_frame()
     {
         var openTab = View.SceneObject.FindInChildren("ButtonStore")!.FindInChildren("Open", includeInactive: true)!;

@@ -58,6 +58,7 @@ public partial class MainNavigatorController
 
     private void AddListeners()
     {
+        _localizationService.RefreshLocalization.AddListener(this, RefreshCurrencies);
         _userEvents.InventoryUpdated.AddListener(this, RefreshDisplayedValues);
         _userEvents.MessagesArrived.AddListener(this, RefreshMessagesBadge);
         _userEvents.SelectedIconChanged.AddListener(this, RefreshUserIcon);
@@ -71,6 +72,7 @@ public partial class MainNavigatorController
 
     private void RemoveListeners()
     {
+        _localizationService.RefreshLocalization.RemoveListener(RefreshCurrencies);
         _userEvents.InventoryUpdated.RemoveListener(RefreshDisplayedValues);
         _userEvents.MessagesArrived.RemoveListener(RefreshMessagesBadge);
         _userEvents.SelectedIconChanged.RemoveListener(RefreshUserIcon);
