@@ -11,11 +11,17 @@ public static class LoadingMap
     private const float Height = 2736;
     private const float PixelsPerUnit = 0.7f;
 
-    /// <summary>The ends of the plane's route, from the centre of the screen with y upwards. Each lies on an island.</summary>
+    /// <summary>The ends of the plane's routes, from the centre of the screen with y upwards. Each lies on an island.</summary>
     public static Vector2 Origin => new(-300, -250);
 
     /// <inheritdoc cref="Origin"/>
-    public static Vector2 Destination => new(300, 440);
+    public static Vector2 Capital => new(300, 440);
+
+    /// <inheritdoc cref="Origin"/>
+    public static Vector2 Lagoon => new(-130, 610);
+
+    /// <inheritdoc cref="Origin"/>
+    public static Vector2 Jungle => new(90, 40);
 
     public static Sprite CreateSprite()
     {
@@ -69,15 +75,15 @@ public static class LoadingMap
     {
         (float X, float Y, float Radius)[] islands =
         [
-            (Destination.X + 110, -Destination.Y - 10, 330),
+            (Capital.X + 110, -Capital.Y - 10, 330),
             (Origin.X - 130, -Origin.Y + 40, 320),
             (-620, -620, 230),
             (720, 560, 210),
-            (70, -20, 70),
+            (Jungle.X, -Jungle.Y, 96),
             (620, 20, 56),
             (-560, -190, 52),
             (90, 470, 60),
-            (-170, -640, 58),
+            (Lagoon.X, -Lagoon.Y, 88),
         ];
         var coasts = Array.ConvertAll(islands, island => Coast(island.X, island.Y, island.Radius, random));
         foreach (var (width, opacity) in (ReadOnlySpan<(float, float)>)[(130, 0.13f), (76, 0.2f), (30, 0.4f)])

@@ -1,5 +1,6 @@
 using Talvo.Art.Screen;
 using Talvo.Content.Building;
+using Talvo.Definitions;
 using Talvo.GUI;
 using static Talvo.Content.Screen.Placement;
 
@@ -10,7 +11,7 @@ internal sealed class LoadingTemplate : ViewTemplate<GUILoading>
     /// <summary>The duration of the plane's flight, roughly the loading time of a run.</summary>
     private const float FlightSeconds = 1.15f;
 
-    /// <summary>The part of the route after which the plane stops, short of the pin.</summary>
+    /// <summary>The part of a route after which the plane stops, short of the pin.</summary>
     private const float FlownShare = 0.8f;
 
     private Sprite _map = null!;
@@ -26,7 +27,12 @@ internal sealed class LoadingTemplate : ViewTemplate<GUILoading>
         var fields = Row(view => view.Fields);
         // The menus lose their bars and their agent in the frame in which this screen opens.
         var stage = StageScreen(_map, fadesIn: false);
-        BuildRoute(stage);
+        View.Routes =
+        [
+            BuildRoute(stage, GameEnvironmentType.Washington, new(LoadingMap.Capital, Bend: 0.6f)),
+            BuildRoute(stage, GameEnvironmentType.Venice, new(LoadingMap.Lagoon, Bend: -0.4f)),
+            BuildRoute(stage, GameEnvironmentType.Mayan, new(LoadingMap.Jungle, Bend: 0.6f)),
+        ];
         stage.Title("Loading_Destination", Center(0, 1020, stage.Width, 72)).Tinted(ScreenColors.Gold).UpperCase();
         stage.Headline(fields.EnvironmentName, Center(0, 900, stage.Width, 168)).Sized(132).UpperCase();
 
@@ -53,31 +59,33 @@ internal sealed class LoadingTemplate : ViewTemplate<GUILoading>
         return task.Hidden().Object;
     }
 
-    /// <summary>Builds the dotted flight route. The dots turn gold as the plane passes them.</summary>
-    private static void BuildRoute(Widget stage)
+    /// <summary>Builds a dotted flight route. The dots turn gold as the plane passes them.</summary>
+    private static SceneObject BuildRoute(Widget stage, GameEnvironmentType environment, Route route)
     {
-        const int dots = 22;
+        const float dotDistance = 42;
+        var map = stage.Group(stage.Area).Named(environment.ToString());
+        var dots = (int)(Vector2.Distance(LoadingMap.Origin, route.Destination) / dotDistance);
         for (var i = 1; i < dots; i++)
         {
             var share = (float)i / dots;
-            var dot = stage.Sprite(ScreenSprite.RouteDot, At(RoutePoint(share), 20));
+            var dot = map.Sprite(ScreenSprite.RouteDot, At(route.PointAt(share), 20));
             if (share < FlownShare)
                 dot.Sprite(ScreenSprite.RouteDot, Center(0, 0, 30, 30))
                     .Tinted(ScreenColors.Gold)
                     .Popping(delay: share / FlownShare * FlightSeconds);
         }
 
-        stage.Image(ScreenIllustration.Seal, At(LoadingMap.Origin, 168));
-        stage.Rays(ScreenColors.Gold, At(LoadingMap.Destination, 560));
-        stage
-            .Sprite(ScreenSprite.Pin, Center(LoadingMap.Destination.X, LoadingMap.Destination.Y + 78, 126, 168))
+        map.Image(ScreenIllustration.Seal, At(LoadingMap.Origin, 168));
+        map.Rays(ScreenColors.Gold, At(route.Destination, 560));
+        map.Sprite(ScreenSprite.Pin, Center(route.Destination.X, route.Destination.Y + 78, 126, 168))
             .Entering(0.3f, offset: new(0, 160), delay: 0.1f, overshoots: true);
-        stage.Image(ScreenIllustration.Plane, At(RoutePoint(0), 264)).Playing(FlightClip());
+        map.Image(ScreenIllustration.Plane, At(route.PointAt(0), 264)).Playing(FlightClip(route));
+        return map.Object;
 
         static Placement At(Vector2 point, float size) => Center(point.X, point.Y, size, size);
     }
 
-    private static AnimationClip FlightClip()
+    private static AnimationClip FlightClip(Route route)
     {
         const int steps = 24;
         return new()
@@ -86,26 +94,31 @@ internal sealed class LoadingTemplate : ViewTemplate<GUILoading>
             Length = FlightSeconds,
             Tracks =
             {
-                ClipTrack.Position("", Sample(share => RoutePoint(share).X), Sample(share => RoutePoint(share).Y), new()),
+                ClipTrack.Position("", Sample(share => route.PointAt(share).X), Sample(share => route.PointAt(share).Y), new()),
                 ClipTrack.Rotation("", new(), new(), Sample(Heading)),
                 WidgetTracks.Scale("", Curve.Smooth((0, 0.5f), (FlightSeconds / 3, 1))),
             },
         };
 
-        static Curve Sample(Func<float, float> valueAt) =>
+        Curve Sample(Func<float, float> valueAt) =>
             Curve.Linear([.. Enumerable.Range(0, steps + 1).Select(i => (FlightSeconds * i / steps, valueAt(FlownShare * i / steps)))]);
 
-        static float Heading(float share)
+        float Heading(float share)
         {
-            var direction = RoutePoint(share + 0.01f) - RoutePoint(share);
+            var direction = route.PointAt(share + 0.01f) - route.PointAt(share);
             return float.RadiansToDegrees(MathF.Atan2(-direction.X, direction.Y));
         }
     }
 
-    /// <summary>A quadratic Bézier curve from the origin to the destination.</summary>
-    private static Vector2 RoutePoint(float share)
+    /// <summary>A quadratic Bézier curve from the map's origin to a destination.</summary>
+    /// <param name="Bend">Distance of the control point from the middle of the straight line, relative to its length; positive to the left.</param>
+    private sealed record Route(Vector2 Destination, float Bend)
     {
-        var control = new Vector2(-380, 480);
-        return Vector2.Lerp(Vector2.Lerp(LoadingMap.Origin, control, share), Vector2.Lerp(control, LoadingMap.Destination, share), share);
+        public Vector2 PointAt(float share)
+        {
+            var way = Destination - LoadingMap.Origin;
+            var control = LoadingMap.Origin + way / 2 + Bend * new Vector2(-way.Y, way.X);
+            return Vector2.Lerp(Vector2.Lerp(LoadingMap.Origin, control, share), Vector2.Lerp(control, Destination, share), share);
+        }
     }
 }

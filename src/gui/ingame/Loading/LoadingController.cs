@@ -42,6 +42,9 @@ public class LoadingController(LoadingModel model) : GUIBaseScreenController<Loa
     {
         _tips = _localizationService.Localize(LocalizationKeys.INGAMELOADING_TIPS).Split('#');
         Fields.EnvironmentName.Set(_localizationService.GetLocalizationName(_model.EnvironmentData.ID));
+        var environment = (GameEnvironmentType)_model.EnvironmentData.ID;
+        foreach (var route in _gui.Routes)
+            route.IsActive = route.Name == environment.ToString();
         InitTaskRecommendation();
         _frameScheduler.ScheduleFixedInterval(Clock.UtcNow, nextRun: Clock.UtcNow, TipInterval, this);
     }
