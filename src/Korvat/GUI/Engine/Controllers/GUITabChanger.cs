@@ -33,7 +33,6 @@ public sealed class GUITabChanger
             if (ActualTabType == typeof(C))
                 return false;
             await Replace(GUIController.Create<C>(model), parent, tabScreen);
-            tabScreen.SetHighlightedButton(typeof(C));
             return true;
         }
         catch (Exception exception)
@@ -72,6 +71,8 @@ public sealed class GUITabChanger
         // Only the first page takes a depth step, and later pages share it.
         page.AlignZpos = ActualTab == null;
         await page.ShowAsync(parent, page.AlignZpos);
+        // The previous page may take a moment to fade out, and two tabs must not look open meanwhile.
+        tabScreen.SetHighlightedButton(page.GetType());
         await (ActualTab?.CloseAsync() ?? Task.CompletedTask);
         _guiManager.BringToFront(popups);
         _actualTabInfo = new(page, page.GetType());
