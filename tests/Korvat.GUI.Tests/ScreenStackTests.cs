@@ -49,6 +49,17 @@ public sealed class ScreenStackTests : GuiTest
         Assert.True(Open<Message>().Depth < popup.Depth);
     }
 
+    [Fact]
+    public void A_closed_screen_is_hidden_before_it_is_destroyed()
+    {
+        var page = Open<Page>();
+        var isVisible = true;
+        Manager.ScreenClosed.AddListener(view => isVisible = view.IsActive());
+
+        Finish(page.CloseAsync());
+        Assert.False(isVisible);
+    }
+
     /// <summary>Requests can be blocked until the player closes the message, so other screens must not cover it.</summary>
     [Fact]
     public void A_message_stays_in_front_of_a_screen_that_opens_later()

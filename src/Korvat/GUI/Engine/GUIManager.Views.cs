@@ -123,6 +123,9 @@ public sealed partial class GUIManager
             below.OnReactivate();
         }
         await screen.Hide();
+        // Until it is destroyed, a screen without a closing animation would still be drawn behind the next one.
+        if (screen.Exists())
+            screen.SceneObject.IsActive = false;
         ScreenClosed.Raise(screen);
         _frameScheduler!.ExecuteOnMain(() => Objects.Destroy(screen.SceneObject));
     }
