@@ -104,19 +104,23 @@ public sealed partial class JungleStreet
         var flow = new MeshBuilder();
         flow.AddPanel(foot - side, foot + side, lip + side * 0.8f, lip - side * 0.8f, Color.White, UvArea.Plain, rows: 3);
         Draft.Water.Add(flow, Pose.At(0, 0, -0.15f));
-        for (var x = -width / 2; x <= width / 2; x += width / 4)
+        for (var x = -width / 2; x <= width / 2; x += width / 8)
         {
-            var spray = new MeshBuilder();
-            spray.AddBall(
-                foot + new Vector3(x, 0.1f, -0.5f),
-                new Vector3(Random.Between(0.16f, 0.24f) * width),
-                Color.White.Emissive(0.4f),
-                segments: 6,
-                rings: 3
-            );
-            fall.Add(spray.Sway(_ => new(0.22f, 0, 0)));
+            var place = foot + new Vector3(x, 0, -Random.Between(0.1f, 0.2f) * width);
+            fall.Add(BuildFoam(Random.Between(0.08f, 0.14f) * width), Matrix4x4.CreateTranslation(place));
         }
         PutFoliage(fall, Matrix4x4.Identity);
+    }
+
+    /// <summary>A mound of foam that floats on the origin.</summary>
+    private static MeshBuilder BuildFoam(float radius)
+    {
+        const int segments = 6;
+        var (edge, crest) = (new Vector2(radius, 0.25f * radius), new Vector2(0.7f * radius, 0.75f * radius));
+        var foam = new MeshBuilder();
+        foam.AddLathe([new(1.2f * radius, -0.1f), edge], segments, Color.Hex("9FE8E6").Emissive(0.3f));
+        foam.AddLathe([edge, crest, new(0, 0.95f * radius)], segments, Color.Hex("F4FFFF").Emissive(0.2f));
+        return foam.Sway(_ => new(0.1f, 0, 0));
     }
 
     /// <summary>Adds low foliage as the floor of ground that is too far from the road for the lightmap.</summary>
