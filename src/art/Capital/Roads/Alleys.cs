@@ -81,10 +81,11 @@ public static class Alleys
             var length = 0.45f + 1.1f * across * across + i % 2 * 0.25f;
             var cluster = new MeshBuilder();
             cluster.AddLathe(
-                [new(0, -length), new(0.2f, -0.2f), new(0.08f, 0)],
-                segments: 4,
-                i % 2 == 0 ? ParkTree.Wisteria.Shade : ParkTree.Wisteria.Light
+                [new(0, -length), new(0.13f, -0.85f * length), new(0.24f, -0.35f * length), new(0.1f, 0)],
+                segments: 6,
+                ParkTree.Wisteria.Shade.Mix(ParkTree.Wisteria.Light, i % 2 * 0.4f)
             );
+            cluster.ProjectTextureFromAllSides(CapitalAtlas.Leaves.Part(0, 0, 0.3f, 0.5f));
             fringe.Add(cluster, Pose.At(across * (halfSpan + 0.6f), 0, 0));
         }
         return fringe.Sway(position => new(position.Y * -0.08f, 0, 0));
