@@ -37,11 +37,12 @@ public sealed partial class LagoonStreet
         float lowest,
         float highest,
         bool beginsAtCorner = false,
-        float depth = House.FullDepth
+        float depth = House.FullDepth,
+        bool hasShops = true
     )
     {
         foreach (var (z, house) in PlanRow(length, lowest, highest, beginsAtCorner))
-            Put((house with { Depth = depth }).Build(), Pose.At(0, 0, z) * pose);
+            Put((house with { Depth = depth, HasShops = hasShops }).Build(), Pose.At(0, 0, z) * pose);
     }
 
     /// <summary>Adds a row of houses that rises from the water, with reflections.</summary>

@@ -22,7 +22,7 @@ public static class RoofWalk
         street.Put(new Parapet(course, foot, end - foot, LagoonAtlas.Masonry).Build(1), LagoonStreet.QuayEdge, 0, 0);
         street.Put(StepEdges.Build(course, foot, end - foot));
 
-        street.AddRow(Pose.At(LagoonStreet.LeftWall, 0, 0), end, 12.5f, 14.5f);
+        AddHouses(street, course.HeightAt(35));
         street.AddCanal();
         street.AddFarBank(lowest: 10.4f, highest: 11.8f);
         street.Put(new FootBridge(6.7f, 3, 2.2f).Build(), LagoonStreet.QuayEdge, course.HeightAt(35) - 0.3f, 33.5f);
@@ -32,6 +32,16 @@ public static class RoofWalk
         street.PutBoat(Boats.Blue, 7.5f, 52, yaw: 178);
         street.AddPennants(62, 7.4f);
         return street.Bake();
+    }
+
+    /// <summary>Adds houses that stand on a stone base as high as the roofs, so that their windows are not below the road.</summary>
+    private static void AddHouses(LagoonStreet street, float baseHeight)
+    {
+        var stoneBase = new MeshBuilder();
+        foreach (var (from, to) in AxisAlignedShapes.Sections(0, LagoonStreet.End))
+            stoneBase.AddSide(from, to, bottom: 0, baseHeight, x: 0, Color.White, LagoonAtlas.Masonry.Part(0, 0, 1, 0.5f));
+        street.Put(stoneBase, LagoonStreet.LeftWall, 0, 0);
+        street.AddRow(Pose.At(LagoonStreet.LeftWall, baseHeight, 0), LagoonStreet.End, 9.5f, 11.5f, hasShops: false);
     }
 
     private static void AddGardens(LagoonStreet street, float roof)
