@@ -6,44 +6,88 @@ namespace Talvo.Art.Capital.Props;
 /// <summary>Vehicles that stand beside the road, along z and centred on x = 0.</summary>
 public static class ParkedVehicles
 {
-    /// <summary>A saloon seen from behind, centred on the origin.</summary>
+    private static readonly Color Chrome = Color.Hex("DCE4FA");
+
+    private const float WheelRadius = 0.32f;
+    private const float CabinHalfWidth = 0.66f;
+    private const float CabinRear = -1.2f;
+    private const float CabinFront = 0.9f;
+    private const float Roof = 1.38f;
+
+    /// <summary>The z positions of a car's axles.</summary>
+    private static readonly float[] Axles = [-1.2f, 1.2f];
+
+    /// <summary>A saloon that faces away from the runner, centred on the origin.</summary>
     public static MeshBuilder Car(Color paint)
     {
-        const float halfWidth = 0.8f;
-        const float halfLength = 1.9f;
-        const float waist = 0.85f;
-        const float roof = 1.35f;
-        var car = new MeshBuilder();
-        car.AddBeveledBox(new(-halfWidth, 0.25f, -halfLength), new(halfWidth, waist, halfLength), bevel: 0.14f, paint, edgeLight: 0.25f);
-        car.AddBeveledBox(
-            new(-0.68f, waist - 0.2f, -1.15f),
-            new(0.68f, roof, 0.8f),
-            bevel: 0.18f,
-            StreetColors.VehicleGlass,
-            edgeLight: 0.2f
-        );
-        car.AddBlock(width: 1.15f, depth: 1.6f, bottom: roof - 0.04f, top: roof + 0.04f, paint, z: -0.18f);
+        const float tail = -1.95f;
+        const float lampHeight = 0.62f;
+        var car = MeshBuilder.Cached("capital/saloon", CarBody);
+        for (var i = 0; i < car.Vertices.Count; i++)
+            car.Vertices[i] = car.Vertices[i] with { Color = paint };
+        AddWindows(car);
+        car.AddBlock(width: 1.5f, depth: 0.14f, bottom: 0.3f, top: 0.42f, Chrome, z: tail);
+        car.AddFront(left: -0.22f, right: 0.22f, bottom: 0.5f, top: 0.64f, z: tail - 0.02f, Color.White, UvArea.Plain);
+        var wheel = Wheel();
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
-            car.AddFront(
-                side * 0.5f - 0.15f,
-                side * 0.5f + 0.15f,
-                bottom: 0.54f,
-                top: 0.68f,
-                z: -halfLength - 0.02f,
-                Color.Hex("FF5468").Emissive(0.7f),
-                UvArea.Plain
+            car.AddBall(
+                new(side * 0.56f, lampHeight, tail),
+                new(0.15f, 0.09f, 0.08f),
+                Color.Hex("FF3B4A").Emissive(0.6f),
+                segments: 6,
+                rings: 3
             );
-            foreach (var axle in (ReadOnlySpan<float>)[-1.2f, 1.2f])
-                car.AddBall(
-                    new(side * (halfWidth - 0.06f), 0.3f, axle),
-                    new(0.14f, 0.33f, 0.33f),
-                    StreetColors.Tyre,
-                    segments: 4,
-                    rings: 4
-                );
+            foreach (var axle in Axles)
+                car.Add(wheel, Pose.At(side * 0.7f, WheelRadius, axle, roll: side * -90));
         }
         return car;
+    }
+
+    private static MeshBuilder CarBody()
+    {
+        const float arch = WheelRadius + 0.05f;
+        var solid = Solids
+            .Box(new(0, 0.56f, 0), new(0.8f, 0.31f, 1.95f), rounding: 0.2f)
+            .With(
+                Solids.Box(
+                    new(0, Roof / 2, (CabinRear + CabinFront) / 2),
+                    new(CabinHalfWidth, Roof / 2, (CabinFront - CabinRear) / 2),
+                    rounding: 0.14f
+                ),
+                blend: 0.1f
+            );
+        foreach (var axle in Axles)
+            solid = solid.Without(Solids.Capsule(new(-1.2f, WheelRadius, axle), new(1.2f, WheelRadius, axle), arch, arch), blend: 0.02f);
+        var surface = SolidMesher.Build(solid, new(-0.9f, 0.1f, -2.1f), new(0.9f, 1.5f, 2.1f), cell: 0.03f, (_, _) => Color.White);
+        return MeshSimplifier.Reduce(surface, triangles: 320, solid);
+    }
+
+    /// <summary>Adds the rear window and two windows on each side.</summary>
+    private static void AddWindows(MeshBuilder car)
+    {
+        const float bottom = 0.98f;
+        const float top = Roof - 0.13f;
+        const float pillar = 0.14f;
+        const float relief = 0.012f;
+        var glass = StreetColors.VehicleGlass.Darker(0.25f);
+        car.AddFront(pillar - CabinHalfWidth, CabinHalfWidth - pillar, bottom, top, CabinRear - relief, glass, UvArea.Plain);
+        var side = new MeshBuilder();
+        var middle = (CabinRear + CabinFront) / 2;
+        foreach (var (from, to) in ((float, float)[])[(CabinRear + pillar, middle - 0.03f), (middle + 0.03f, CabinFront - pillar)])
+            side.AddSide(from, to, bottom, top, x: CabinHalfWidth + relief, glass, UvArea.Plain);
+        car.Add(side).Add(side, Pose.Mirrored);
+    }
+
+    /// <summary>A wheel that faces +y.</summary>
+    private static MeshBuilder Wheel()
+    {
+        const int segments = 8;
+        const float rim = 0.6f * WheelRadius;
+        var wheel = new MeshBuilder();
+        wheel.AddLathe([new(WheelRadius, -0.1f), new(WheelRadius, 0.07f), new(rim, 0.1f)], segments, StreetColors.Tyre);
+        wheel.AddLathe([new(rim, 0.1f), new(0, 0.08f)], segments, Chrome);
+        return wheel;
     }
 
     /// <summary>A metro train to the right of the road, from the origin along z.</summary>
