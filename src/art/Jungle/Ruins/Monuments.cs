@@ -15,8 +15,12 @@ public static class Monuments
     public static MeshBuilder BuildFireBowl()
     {
         var flame = new MeshBuilder();
-        flame.AddLathe([new(0.2f, 0.2f), new(0.25f, 0.38f), new(0, 0.95f)], segments: 5, Color.Hex("FF7A28").Emissive(1));
-        flame.AddBall(new(0, 0.38f, -0.14f), new(0.14f, 0.24f, 0.14f), Color.Hex("FFE27A").Emissive(1), segments: 4, rings: 2);
+        flame.AddLathe([new(0.2f, 0.2f), new(0.25f, 0.38f), new(0.12f, 0.68f), new(0, 0.95f)], segments: 6, Color.White);
+        for (var i = 0; i < flame.Vertices.Count; i++)
+        {
+            var height = (flame.Vertices[i].Position.Y - 0.2f) / 0.75f;
+            flame.Vertices[i] = flame.Vertices[i] with { Color = Color.Hex("FFE27A").Mix(Color.Hex("FF5A1C"), height).Emissive(1) };
+        }
         var bowl = flame.Sway(position => new((position.Y - 0.2f) * 0.16f, 0, 0));
         bowl.AddLathe([new(0.14f, 0), new(0.34f, 0.24f), new(0, 0.24f)], segments: 6, JungleColors.DarkJade, isFaceted: true);
         return bowl;
