@@ -139,13 +139,10 @@ public sealed class LagoonFacade(Painter painter, FacadeStyle style, OpeningKind
         using var _ = painter.Clip(opening);
         painter.Fill(opening, Brush.Vertical(Color.Hex("5A2B3E"), Color.Hex("FFB45A"), Color.Hex("FFD98F")));
         new ShopGoods(painter, random).Paint(middle, width, y + height * 0.66f, y + height - 3);
-        using var bars = new SKPathBuilder();
-        bars.AddRect(SKRect.Create(middle - 1.5f, y, 3, height));
-        bars.AddRect(SKRect.Create(middle - width / 2, y + width * 0.5f, width, 3));
-        using var cross = bars.Detach();
-        painter.Fill(cross, style.Trim);
-        using var panes = opening.Op(cross, SKPathOp.Difference);
-        painter.MarkEmissive(panes);
+        SKRect[] bars = [SKRect.Create(middle - 1.5f, y, 3, height), SKRect.Create(middle - width / 2, y + width * 0.5f, width, 3)];
+        foreach (var bar in bars)
+            painter.Box(bar.Left, bar.Top, bar.Width, bar.Height, style.Trim);
+        painter.MarkPanes(opening, bars);
         painter.Outline(opening, Color.Hex("2A1440").Fade(0.5f), 10);
     }
 

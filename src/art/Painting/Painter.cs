@@ -116,6 +116,17 @@ public sealed partial class Painter : IDisposable
         _emissive.Add((placed.Op(clip, SKPathOp.Intersect), (byte)(255 * (1 - share))));
     }
 
+    /// <summary>Marks the panes of a window, which are the parts of its opening between the bars, as emissive.</summary>
+    public void MarkPanes(SKPath opening, IEnumerable<SKRect> bars)
+    {
+        using var builder = new SKPathBuilder();
+        foreach (var bar in bars)
+            builder.AddRect(bar);
+        using var crossing = builder.Detach();
+        using var panes = opening.Op(crossing, SKPathOp.Difference);
+        MarkEmissive(panes);
+    }
+
     public byte[] ToPng()
     {
         Canvas.Flush();

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Talvo.Art.Painting;
 using Talvo.Art.Painting.Facades;
 using Talvo.Art.Streets;
@@ -137,15 +138,16 @@ internal sealed class CapitalFacade(Painter painter, float left, float top, int 
         painter.Fill(surround, _style.Stone);
         using var opening = Paths.Opening(OpeningKind.Round, center, y, width, height);
         using var _ = painter.Clip(opening);
+        var (upright, crossbar) = (SKRect.Create(center - 1.5f, y, 3, height), SKRect.Create(center - width / 2, y + transom, width, 4));
         if (isDoor)
             painter.Fill(opening, Brush.Vertical(_style.Shutter.Darker(0.2f), _style.Shutter.Lighter(0.15f)));
         else
         {
             painter.Fill(opening, Brush.Vertical(Color.Hex("5A3A5E"), Color.Hex("FFB765"), Color.Hex("FFDF9E")));
-            painter.MarkEmissive(opening);
+            painter.MarkPanes(opening, [upright, crossbar]);
         }
-        painter.Box(center - 1.5f, y, width: 3, height, isDoor ? StreetColors.Gold : _style.Trim);
-        painter.Box(center - width / 2, y + transom, width, height: 4, _style.Trim);
+        painter.Box(upright.Left, upright.Top, upright.Width, upright.Height, isDoor ? StreetColors.Gold : _style.Trim);
+        painter.Box(crossbar.Left, crossbar.Top, crossbar.Width, crossbar.Height, _style.Trim);
         painter.Outline(opening, Color.Hex("2A1440").Fade(0.5f), width: 9);
     }
 

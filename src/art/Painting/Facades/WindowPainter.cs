@@ -56,7 +56,7 @@ public sealed class WindowPainter(Painter painter, FacadeStyle style, Random ran
             if (window.IsLit)
             {
                 painter.Box(left, top, width, height, Brush.Vertical(Color.Hex("FFD98A"), Color.Hex("F79A4E")));
-                MarkPanes(window, opening);
+                painter.MarkPanes(opening, BarsOf(window));
             }
             else
             {
@@ -90,16 +90,6 @@ public sealed class WindowPainter(Painter painter, FacadeStyle style, Random ran
             top + height * 0.92f
         );
         painter.Fill(gleam, Color.Hex("BFE9F5").Fade(0.20f));
-    }
-
-    private void MarkPanes(Window window, SKPath opening)
-    {
-        using var bars = new SKPathBuilder();
-        foreach (var bar in BarsOf(window))
-            bars.AddRect(bar);
-        using var crossing = bars.Detach();
-        using var panes = opening.Op(crossing, SKPathOp.Difference);
-        painter.MarkEmissive(panes);
     }
 
     private static IEnumerable<SKRect> BarsOf(Window window)
