@@ -60,6 +60,8 @@ public static class LagoonAtlas
     /// <summary>A stone frame with a vase, twice as high as wide.</summary>
     public static readonly UvArea Niche = AreaOf(NicheCell);
 
+    public const int AwningStripes = 8;
+
     private static readonly (Color Stripe, Color Between)[] Awnings =
     [
         (Color.Hex("FF5A4E"), Color.White),
@@ -150,9 +152,8 @@ public static class LagoonAtlas
 
     private static void PaintAwning(Painter painter, SKRect cell, Color stripe, Color between)
     {
-        const int stripes = 8;
-        var width = cell.Width / stripes;
-        for (var i = 0; i < stripes; i++)
+        var width = cell.Width / AwningStripes;
+        for (var i = 0; i < AwningStripes; i++)
             painter.Box(cell.Left + i * width, cell.Top, width, cell.Height, i % 2 == 0 ? stripe : between);
         var shade = Color.Hex("4A1F46");
         painter.Box(

@@ -15,7 +15,7 @@ public static class PlantPot
     public static readonly Lazy<MeshBuilder> Bush = new(() =>
         MeshBuilder
             .Cached("lagoon/bush", BuildBush)
-            .ProjectTextureFromAllSides(LagoonAtlas.Leaves.Part(0, 0, 0.4f, 0.4f))
+            .ProjectTextureFromAllSides(LagoonAtlas.Leaves.Part(0, 0, 0.7f, 0.7f))
             .Add(BuildBlossoms())
     );
 
@@ -64,7 +64,7 @@ public static class PlantPot
             var place in (ReadOnlySpan<Vector3>)
                 [new(-0.2f, 0.95f, -0.28f), new(0.14f, 1.1f, -0.22f), new(0.3f, 0.85f, -0.2f), new(-0.06f, 1.33f, -0.12f)]
         )
-            blossoms.AddBall(place, new(0.055f), Blossom, segments: 4, rings: 2);
+            blossoms.AddBall(place, new(0.06f), Blossom, segments: 4, rings: 2);
         return blossoms;
     }
 }
