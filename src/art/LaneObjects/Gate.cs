@@ -9,8 +9,9 @@ public static class Gate
     {
         var gate = new MeshBuilder();
         AddPosts(gate, height: 2.02f, half: 0.055f);
+        var lamp = WarningLamp.Build(0.075f, LaneObjectAtlas.SlideLamp);
         foreach (var x in (ReadOnlySpan<float>)[-0.66f, 0.66f])
-            gate.AddBall(new(x, 2.08f, 0), new(0.085f), Color.Hex("C9A6FF").Emissive(0.7f), 8, 6);
+            gate.Add(lamp, Pose.At(x, 2, 0));
         gate.AddBeveledBox(new(-0.72f, 1.24f, -0.10f), new(0.72f, 1.80f, 0.10f), 0.05f, LaneObjectColors.SlideDark, 0.2f);
         gate.AddSign(new(-0.68f, 1.27f), new(0.68f, 1.77f), -0.115f, LaneObjectAtlas.SlideSign);
         gate.AddBeveledBox(new(-0.60f, 1.15f, -0.035f), new(0.60f, 1.20f, 0.035f), 0.015f, Color.Hex("E3CCFF").Emissive(0.95f), 0);

@@ -19,6 +19,7 @@ public static class LaneObjectAtlas
     public static readonly UvArea Container = Atlas.Add(768, 256, 256, 256, PaintContainer);
     public static readonly UvArea Planks = Atlas.Add(512, 512, 512, 256, PaintPlanks);
 
+    public static readonly UvArea SlideLamp = AddLamp(0, glass: LaneObjectColors.Slide, bulb: Color.Hex("E8C8FF"));
     public static readonly UvArea AvoidLamp = AddLamp(128, glass: Color.Hex("F01420"), bulb: Color.Hex("FFA860"));
     public static readonly UvArea JumpLamp = AddLamp(256, glass: Color.Hex("FF9000"), bulb: Color.Hex("FFF0A0"));
     public static readonly UvArea ForwardLamp = AddLamp(384, glass: LaneObjectColors.ForwardDark, bulb: Color.Hex("B0FFFF"));

@@ -28,7 +28,7 @@ public sealed record LaserFence(float Bottom, bool IsJump, Color Color)
         pylon.AddSign(new(-0.36f, 0.3f), new(0.36f, 1.74f), -0.315f, LaneObjectAtlas.AvoidSign);
         foreach (var height in (ReadOnlySpan<float>)[1.86f, 2])
             pylon.AddLathe([new(0.1f, height), new(0.32f, height + 0.06f), new(0.1f, height + 0.14f)], 8, Color.Hex("F0A860"));
-        pylon.AddBall(new(0, 2.26f, 0), new(0.16f), Color.Hex("FF5468").Emissive(0.9f), 8, 5);
+        pylon.Add(WarningLamp.Build(0.15f, LaneObjectAtlas.AvoidLamp), Pose.At(0, 2.1f, 0));
         return pylon.Add(BuildLenses(), Pose.At(BeamStart, 0, 0));
     }
 
