@@ -94,6 +94,8 @@ internal sealed class ResultsTour : ScreenTour
             [new(ObjectiveKeys.Distance)] = new() { Value = distance },
             [new(ObjectiveKeys.ActionScore)] = new() { Value = distance * 1.5f, ExtraValue = distance / 8 },
         };
+        var rewards = Rewards;
+        rewards.SeparatedChangedItems[InventoryChangeType.CollectedBoxContent] = new() { [(uint)CurrencyType.SoftCurrency] = 60 };
         var best = Math.Max(lastScore, ScoreController.GetScore(stats, multiplier: 1));
         var records = RivalNames.Select((name, index) => Rival(name, index, best * (1.25f - 0.16f * index))).ToList();
         records.Add(new(me.ID, best, rank: 0, agent, playerNametag: 0, playerIcon: 0));
@@ -105,7 +107,7 @@ internal sealed class ResultsTour : ScreenTour
             ScoreMultiplierPercent = 1,
             CharacterSkinID = agent,
             LastScore = lastScore,
-            InventoryChanges = distance > 0 ? Rewards : null,
+            InventoryChanges = distance > 0 ? rewards : null,
             TransactionLogId = distance > 0 ? 1 : 0,
         };
     }

@@ -162,6 +162,35 @@ public sealed class ResultScreenTests : GameTest
     }
 
     [Fact]
+    public void Coins_from_a_suitcase_are_listed_apart_from_those_of_the_run()
+    {
+        WaitUntilIdle();
+        var weekly = ServiceLocator.Get<GameModeService>().GetActualEndlessEvent()!.LiveOpsEndlessData;
+        var screen = ResultFactory.CreateResultController(
+            new GameResultEndless
+            {
+                Stats = [],
+                GmEndlessEvent = new(weekly),
+                InventoryChanges = new()
+                {
+                    SeparatedChangedItems =
+                    {
+                        [InventoryChangeType.EndlessReward] = new() { [(uint)CurrencyType.SoftCurrency] = 162 },
+                        [InventoryChangeType.CollectedBoxContent] = new() { [(uint)CurrencyType.SoftCurrency] = 60 },
+                    },
+                },
+            }
+        );
+        Finish(screen.ShowAsync(alignZpos: true));
+        WaitFor(() => GameState.IsResultReady);
+
+        Assert.Equal(
+            [(162, false), (60, true)],
+            View<GUIResultsEndless>().ItemList.Select(row => (row.ItemModel!.Amount, row.Suitcase.SceneObject!.IsActive))
+        );
+    }
+
+    [Fact]
     public void The_league_plates_tell_which_targets_the_best_score_has_reached()
     {
         WaitUntilIdle();

@@ -25,6 +25,12 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
         notice.Value("Results_WarmUp", Center(0, -30, 816, 288), HorizontalAlign.Center).Sized(64).Wrapped();
         var rewards = stage.Group(Center(0, -612, Places.ColumnWidth, 340));
         View.Container = RewardRow(rewards, fields, Model(view => view.ItemList), cardScale: 0.75f);
+        rewards
+            .Group(Bottom(0, -48, rewards.Width, 56))
+            .ShownBy(fields.SuitcaseNote)
+            .Hidden()
+            .IconLine(ScreenIcon.Suitcase, "Results_Suitcase", Center(0, 0, 900, 56))
+            .Sized(38);
 
         var buttons = Buttons(stage, fields);
         buttons.Button(ButtonColor.Blue, "Button_Again", fields.OnRestart, Left(0, Places.StageButton.Position.Y, 456, 160));

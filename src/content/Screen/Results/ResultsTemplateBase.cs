@@ -36,7 +36,16 @@ internal abstract class ResultsTemplateBase<TView> : ViewTemplate<TView>
         area.Value("Results_Rewards", Top(0, 12, area.Width - 48, 52), HorizontalAlign.Center).Tinted(ScreenColors.SecondText).UpperCase();
         area.Body(LabelText.Localized(fields.NoRewardsText), Center(0, -24, area.Width - 96, 120)).Hidden().Rising();
         return area.HorizontalList(items, Bottom(0, 24, area.Width - 36, cardSize.Y))
-            .Entry(cardSize.X, cardSize.Y, (entry, row) => entry.Group(entry.Area).Popping().ItemSlot(row.Slot, entry.Area))
+            .Entry(
+                cardSize.X,
+                cardSize.Y,
+                (entry, row) =>
+                {
+                    var card = entry.Group(entry.Area).Popping();
+                    card.ItemSlot(row.Slot, entry.Area);
+                    card.Image(ScreenIcon.Suitcase, TopRight(4, 4, 72, 72)).InFrontOfSlots().ShownBy(row.Suitcase).Hidden();
+                }
+            )
             .Container;
     }
 

@@ -54,4 +54,5 @@ public class ResultsEndlessFields : ResultsFieldsBase
     public DataField HasMoreLeague = null!;
     public DataField NoMoreLeague = null!;
     public DataField EndsInTime = null!;
+    public DataField SuitcaseNote = null!;
 }

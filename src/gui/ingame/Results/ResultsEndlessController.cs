@@ -22,12 +22,6 @@ public class ResultsEndlessController(ResultsEndlessModel model)
 {
     private const int ExcerptRows = 3;
 
-    private static readonly InventoryChangeType[] ListedRewards =
-    [
-        InventoryChangeType.EndlessReward,
-        InventoryChangeType.CollectedBoxContent,
-    ];
-
     private readonly TimeService _timeService = ServiceLocator.Get<TimeService>();
     private readonly FrameScheduler _frameScheduler = ServiceLocator.Get<FrameScheduler>();
     private readonly EndlessLeaderboardEvents _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
@@ -155,7 +149,10 @@ public class ResultsEndlessController(ResultsEndlessModel model)
                 await Reveal(Fields.BestScore, Fields.PromotionComponents, Fields.ItemComponents);
             await Reveal(Fields.ButtonsComponent);
             if (IsActive() && Result.InventoryChanges is { SeparatedChangedItems: var groups })
-                ListRewards(ListedRewards.SelectMany(type => groups.GetValueOrDefault(type) ?? []));
+                ListRewards(
+                    groups.GetValueOrDefault(InventoryChangeType.EndlessReward) ?? [],
+                    groups.GetValueOrDefault(InventoryChangeType.CollectedBoxContent) ?? []
+                );
         }
         finally
         {
@@ -164,6 +161,17 @@ public class ResultsEndlessController(ResultsEndlessModel model)
             if (IsActive())
                 ShowRanking(!_isWarmUp);
         }
+    }
+
+    /// <summary>The items found in suitcases have cards of their own, so that the others show what the player has seen in the run.</summary>
+    private void ListRewards(Dictionary<uint, int> earned, Dictionary<uint, int> found)
+    {
+        ListRewards(earned);
+        var earnedCards = _gui.ItemList.Count;
+        ListRewards(found);
+        foreach (var row in _gui.ItemList.Skip(earnedCards))
+            row.Suitcase.SetVisible(true);
+        Fields.SuitcaseNote.SetVisible(found.Count > 0);
     }
 
     private void ShowRanking(bool visible) => _gui.ScrollList.SceneObject.IsActive = _gui.ScrollList.IsInputEnabled = visible;
