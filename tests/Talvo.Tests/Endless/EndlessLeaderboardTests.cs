@@ -48,6 +48,16 @@ public sealed class EndlessLeaderboardTests : LoggedInTest
     }
 
     [Fact]
+    public void The_player_is_ranked_before_a_rival_with_the_same_score()
+    {
+        var ranking = Finish(_endless.GetLeaderboard())!;
+
+        ranking.SetScore(1001, 300, characterId: 0);
+
+        Assert.Equal([3, 1001, 2], ranking.Records.Select(record => record.UserId));
+    }
+
+    [Fact]
     public void An_event_is_joined_once_and_its_ranking_requested_once_a_minute()
     {
         Finish(_endless.GetLeaderboard());

@@ -8,7 +8,6 @@ namespace Talvo.GameMode;
 /// <summary>The player's group in a league of an endless event, sorted by descending score.</summary>
 public class EndlessLeaderboard
 {
-    private readonly GlobalOptionsService _globalOptionsService = ServiceLocator.Get<GlobalOptionsService>();
     private readonly MyUserData _myUser;
     private readonly List<EndlessLeaderboardRecord> _records;
 
@@ -26,6 +25,12 @@ public class EndlessLeaderboard
         UpdateRanks();
     }
 
+    /// <summary>The number of players in a group, including those without a score.</summary>
+    public static int GroupSize =>
+        ServiceLocator
+            .Get<GlobalOptionsService>()
+            .GetIntValue(GlobalOptionKeys.ENDLESS_GROUP_SIZE, GlobalOptionDefaultValues.DEFAULT_GROUP_SIZE);
+
     public EndlessLeagueData League { get; }
     public LiveOpsEndlessData LiveopsEndlessData { get; }
 
@@ -40,14 +45,15 @@ public class EndlessLeaderboard
         UpdateRanks();
     }
 
-    /// <summary>The local player is ranked last until they have a score.</summary>
+    /// <summary>
+    /// The local player is ranked last until they have a score. A rival with the same score comes after them, as in the final result.
+    /// </summary>
     public void UpdateRanks()
     {
-        _records.Sort((left, right) => right.SortValue.CompareTo(left.SortValue));
+        _records.Sort((left, right) => (right.SortValue, IsOwn(right)).CompareTo((left.SortValue, IsOwn(left))));
         for (var i = 0; i < _records.Count; i++)
-            _records[i].Rank =
-                _records[i].UserId == _myUser.ID && _records[i].Score == 0
-                    ? _globalOptionsService.GetIntValue(GlobalOptionKeys.ENDLESS_GROUP_SIZE, GlobalOptionDefaultValues.DEFAULT_GROUP_SIZE)
-                    : i + 1;
+            _records[i].Rank = IsOwn(_records[i]) && _records[i].Score == 0 ? GroupSize : i + 1;
     }
+
+    private bool IsOwn(EndlessLeaderboardRecord record) => record.UserId == _myUser.ID;
 }
