@@ -145,7 +145,7 @@ public sealed class RankingTests : MetaScreenTest
                 [ServerFields.POSITION] = 9,
             }
         );
-        Assert.Equal("Stay in: 1,500\nMove up: 5,000", Result.PromotionInfo.AsString());
+        Assert.Equal("Next minimum: 1,500\nNext goal: 5,000", Result.PromotionInfo.AsString());
 
         Tap("OnClaim");
 
@@ -153,12 +153,27 @@ public sealed class RankingTests : MetaScreenTest
         Assert.Equal(("", false), (Result.PromotionInfo.AsString(), Result.PromotionHeader.IsVisible()));
     }
 
-    /// <summary>
-    /// Submits a winning score, shows the ranking until the event is over, and returns to the hub, which shows the result.
-    /// </summary>
-    private void WinTheWeek()
+    [Theory]
+    [InlineData(1, "25", false)]
+    [InlineData(3000, "8", true)]
+    public void Laurels_honour_a_player_who_stays_in_the_league_only_for_a_top_place(int score, string place, bool hasLaurels)
     {
-        SubmitRun(WinningScore);
+        FinishTheWeek(score);
+
+        Assert.Equal((place, "of 25"), (Result.ActualPosition.AsString(), Result.GroupSize.AsString()));
+        Assert.Equal("Next goal: 3,500", Result.PromotionInfo.AsString());
+        var view = View<GUIEndlessResults>();
+        Assert.Equal((hasLaurels, hasLaurels), (view.Laurels.IsActive, view.Confetti.IsActive));
+    }
+
+    private void WinTheWeek() => FinishTheWeek(WinningScore);
+
+    /// <summary>
+    /// Submits a score, shows the ranking until the event is over, and returns to the hub, which shows the result.
+    /// </summary>
+    private void FinishTheWeek(int score)
+    {
+        SubmitRun(score);
         Tap("LeaderboardButton");
         WaitFor(IsOpen<GUIEndlessRanking>);
         SkipPast(CurrentEvent.GetEndDate());

@@ -166,6 +166,7 @@ public static class LocalizationKeys
     public const string INVALID_AD_REWARD = "invalid_ad_reward";
     public const string LEADERBOARDRESULT_PROMOTED = "LeaderboardResult_Promoted";
     public const string LEADERBOARDRESULT_DEMOTED = "LeaderboardResult_Demoted";
+    public const string LEADERBOARDRESULT_GROUPSIZE = "LeaderboardResult_GroupSize";
     public const string CHARACTERUPGRADE_UPGRADE = "CharacterUpgrade_Upgrade";
     public const string CHARACTERUPGRADE_UNLOCK = "CharacterUpgrade_Unlock";
     public const string CHARACTERRANKUP_TITLEUNLOCK = "CharacterRankUp_TitleUnlock";

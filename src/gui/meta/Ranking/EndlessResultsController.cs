@@ -42,6 +42,10 @@ public class EndlessResultsController(EndlessResultsModel model) : GUIBaseScreen
             yield return LeagueTexts.FormatScores(LocalizationKeys.ENDLESSPROMOTELABEL, league.PromoteScore);
     }
 
+    /// <summary>Whether the place earns a reward that not every player of the group gets.</summary>
+    private static bool IsTopPlace(int position, EndlessLeagueData league) =>
+        league.RewardPlayerCounts.Any(lastPlace => position <= lastPlace && lastPlace < EndlessLeaderboard.GroupSize);
+
     private void Refresh()
     {
         var (eventId, result) = _endlessLeaderboardService.Rewards.FirstOrDefault(entry => entry.Value.Positon > 0);
@@ -53,9 +57,19 @@ public class EndlessResultsController(EndlessResultsModel model) : GUIBaseScreen
 
         Fields.ID = eventId;
         Fields.ActualPosition.Set($"{result.Positon}");
+        Fields.GroupSize.Set(_localizationService.Format(LocalizationKeys.LEADERBOARDRESULT_GROUPSIZE, EndlessLeaderboard.GroupSize));
         Fields.RewardItem.Set(new ItemDisplayModel(_balanceService.GetBalanceData(result.RewardId), result.Amount));
+        var league = FindLeague(result);
         ShowOutcome(result.PromotionType);
-        ShowLeague(FindNextLeague(result));
+        ShowNextLeague(result.PromotionType, league);
+
+        var isSuccess = result.PromotionType switch
+        {
+            PromotionType.Promote => true,
+            PromotionType.Demote => false,
+            _ => league != null && IsTopPlace(result.Positon, league),
+        };
+        _gui.Confetti.IsActive = _gui.Laurels.IsActive = isSuccess;
     }
 
     private void ShowOutcome(PromotionType promotion)
@@ -69,29 +83,28 @@ public class EndlessResultsController(EndlessResultsModel model) : GUIBaseScreen
         Fields.PromotionType.Set(key == null ? "" : _localizationService.Localize(key));
         Fields.PromotionType.SetCustomValue(promotion == PromotionType.Demote ? _gui.DemotedColor : _gui.PromotedColor);
         Fields.PromotionHeader.SetVisible(key != null);
-        _gui.Confetti.IsActive = promotion != PromotionType.Demote;
     }
 
-    private void ShowLeague(EndlessLeagueData? league)
-    {
-        Fields.LeagueIcon.SetVisible(league != null);
-        Fields.LeagueIcon.Set(_guiService.LoadSpriteAsset(league));
-        Fields.LeagueName.Set(league == null ? "" : _localizationService.GetLocalizationName(league.ID));
-        Fields.PromotionInfo.Set(league == null ? "" : string.Join('\n', PromotionLines(league)));
-    }
-
-    /// <summary>Returns null if the balance no longer holds the event or the league.</summary>
-    private EndlessLeagueData? FindNextLeague(EndlessLeaderboardReward result)
+    private void ShowNextLeague(PromotionType promotion, EndlessLeagueData? league)
     {
         var leagues = _balanceService.EndlessLeague;
-        var eventLeagues = _balanceService.LiveOpsEndless[result.EventId]?.References ?? [];
-        var league = leagues[eventLeagues.FirstOrDefault(id => BalanceUtils.GetSubID(id) == result.LeagueId)];
-        return result.PromotionType switch
+        var next = promotion switch
         {
             PromotionType.Promote => leagues.GetNext(league),
             PromotionType.Demote => leagues.GetPrevious(league),
             _ => league,
         };
+        Fields.LeagueIcon.SetVisible(next != null);
+        Fields.LeagueIcon.Set(_guiService.LoadSpriteAsset(next));
+        Fields.LeagueName.Set(next == null ? "" : _localizationService.GetLocalizationName(next.ID));
+        Fields.PromotionInfo.Set(next == null ? "" : string.Join('\n', PromotionLines(next)));
+    }
+
+    /// <summary>Returns the league of the event, or null if the balance no longer holds the event or the league.</summary>
+    private EndlessLeagueData? FindLeague(EndlessLeaderboardReward result)
+    {
+        var eventLeagues = _balanceService.LiveOpsEndless[result.EventId]?.References ?? [];
+        return _balanceService.EndlessLeague[eventLeagues.FirstOrDefault(id => BalanceUtils.GetSubID(id) == result.LeagueId)];
     }
 
     private Task OnClaim(object sender) =>

@@ -8,6 +8,7 @@ public class GUIEndlessResults : GUIScreen
 {
     public DataModel<ResultFields> Fields = new();
     public SceneObject Confetti = null!;
+    public SceneObject Laurels = null!;
     public Color PromotedColor;
     public Color DemotedColor;
 }
@@ -19,6 +20,7 @@ public class ResultFields : DataRow
     public EventField OnClose = null!;
     public EventField OnClaim = null!;
     public DataField ActualPosition = null!;
+    public DataField GroupSize = null!;
     public DataField RewardItem = null!;
     public DataField PromotionType = null!;
     public DataField PromotionHeader = null!;

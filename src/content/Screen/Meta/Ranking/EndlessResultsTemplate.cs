@@ -14,11 +14,12 @@ internal sealed class EndlessResultsTemplate : ViewTemplate<GUIEndlessResults>
         View.Confetti = Root.Object.FindInChildren("Confetti", includeInactive: true)!;
         hero.Sounding(GameSound.Reward);
         hero.Title("MainMenu_FieldTrainingTitle1", Center(0, 636, 900, 72)).UpperCase();
-        hero.Image(ScreenIllustration.Laurels, Center(0, 30, 930, 620)).Popping(delay: 0.12f);
+        View.Laurels = hero.Image(ScreenIllustration.Laurels, Center(0, 30, 930, 620)).Popping(delay: 0.12f).Object;
         hero.Title("Agency_YourRank", Center(0, 228, 456, 72)).UpperCase();
         hero.Headline(fields.ActualPosition, Center(0, 24, 420, 340))
             .Sized(280)
             .Punching(fields.ActualPosition, scale: 1.5f, seconds: 0.35f);
+        hero.Title(fields.GroupSize, Center(0, -150, 456, 72));
 
         (View.PromotedColor, View.DemotedColor) = (ScreenColors.Good, ScreenColors.SecondText);
         var outcome = details.Group(Places.CelebrationHeadline).ShownBy(fields.PromotionHeader);
