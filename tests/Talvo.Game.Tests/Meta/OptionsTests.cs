@@ -79,7 +79,8 @@ public sealed class OptionsTests : MetaScreenTest
         SettingsRecorder recorder = new();
         ServiceLocator.Get<AnalyticsService>().AddProvider(recorder);
         Finish(((EventField)typeof(OptionsFields).GetField(control)!.GetValue(Fields)!).OnClick(this));
-        Tap("ButtonAgency");
+        Tap("OnClose");
+        WaitFor(() => GameState.IsAtHub);
 
         Assert.Equal(reportedMusic, recorder.Events.SingleOrDefault()?["MusicEnabled"].AsBool(false));
     }

@@ -16,6 +16,7 @@ public class GUIOptions : GUITabScreen
 /// <summary>Each switch is a pair of buttons. The visible one shows the current state, and a tap on it flips the state.</summary>
 public class OptionsFields : DataRow
 {
+    public EventField OnClose = null!;
     public EventField OnCreditsClick = null!;
     public EventField OnPrivacyPolicyClick = null!;
     public EventField OnPrivacyPolicyClickTapjoy = null!;

@@ -87,6 +87,7 @@ public partial class OptionsController(OptionsModel model) : GUIBaseTabScreenCon
 
     protected override void InitializeEx()
     {
+        Fields.OnClose.SetOnClickTask(_ => OnBack());
         Fields.OnMusicClick.SetOnClick(OnMusicClick);
         Fields.OnMusicOffClick.SetOnClick(OnMusicClick);
         Fields.OnSoundClick.SetOnClick(OnSoundClick);

@@ -18,7 +18,7 @@ internal sealed class OptionsTemplate : ViewTemplate<GUIOptions>
     protected override void Build()
     {
         var fields = Row(view => view.Fields);
-        var page = Page("Menu_Options");
+        var page = Page("Menu_Options", fields.OnClose);
         Settings(page, fields);
 
         page.SectionHeader("Options_About", ScreenColors.Ink6, Places.PageRows(top: 63, bottom: -33));
