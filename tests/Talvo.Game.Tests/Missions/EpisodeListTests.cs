@@ -50,6 +50,16 @@ public sealed class EpisodeListTests() : MissionTest(PreparedPlayer.Trained)
         Assert.Equal("10/10", fields.LevelEnergyValue2.AsString());
     }
 
+    [Fact]
+    public void A_tap_on_an_energy_explains_it()
+    {
+        Open();
+
+        Tap("OnLevelEnergy2");
+
+        Assert.Equal("Spy mission energy", Gui.Get<GUITooltip>()!.Fields.DataRow.Name.AsString());
+    }
+
     private static void Open()
     {
         Finish(GuiService.OnMissionsButton(forceHome: true));

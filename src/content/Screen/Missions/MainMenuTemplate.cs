@@ -22,8 +22,8 @@ internal sealed class MainMenuTemplate : ViewTemplate<GUIMainMenu>
         var page = Page();
         var head = page.Group(Places.PageHead);
         head.Headline("Button_Missions", Left(0, 0, 396, 130), HorizontalAlign.Left).Sized(76).UpperCase();
-        head.Pill(fields.LevelEnergyIcon1, fields.LevelEnergyValue1, Right(400, 0, 234, 78));
-        head.Pill(fields.LevelEnergyIcon2, fields.LevelEnergyValue2, Right(136, 0, 234, 78));
+        head.Pill(fields.LevelEnergyIcon1, fields.LevelEnergyValue1, Right(400, 0, 234, 78)).Tappable(fields.OnLevelEnergy1);
+        head.Pill(fields.LevelEnergyIcon2, fields.LevelEnergyValue2, Right(136, 0, 234, 78)).Tappable(fields.OnLevelEnergy2);
         page.SquareButton(ScreenIcon.PuzzlePiece, fields.OnPuzzles, Places.PageAction);
         page.AgentStrip(fields.TopbarInfo);
 

@@ -35,7 +35,9 @@ internal sealed class StartLevelTemplate : ViewTemplate<GUIStartLevel>
     private static void AddHead(Widget head, StartLevelFields fields)
     {
         head.Title(fields.Title, Left(136, 0, 552, 136), HorizontalAlign.Left).Wrapped().UpperCase();
-        var energy = head.Pill(fields.LevelEnergyIcon, fields.LevelEnergyValue, Right(0, 0, 336, 86)).ShownBy(fields.LevelEnergy);
+        var energy = head.Pill(fields.LevelEnergyIcon, fields.LevelEnergyValue, Right(0, 0, 336, 86))
+            .ShownBy(fields.LevelEnergy)
+            .Tappable(fields.OnLevelEnergy);
         energy
             .Value(fields.EnergyRefreshTime, Right(22, 0, 232, 84), HorizontalAlign.Right)
             .Sized(38)

@@ -13,6 +13,7 @@ public partial class StartLevelController
 
     private readonly EnergySystemService _energySystemService = ServiceLocator.Get<EnergySystemService>();
     private readonly EpisodeService _episodeService = ServiceLocator.Get<EpisodeService>();
+    private ToolTipHandler<TooltipModel, TooltipController>? _energyTooltip;
     private float _labelSwitch = LabelSeconds;
     private bool _showsCountdown;
     private bool _isRefilling;

@@ -41,6 +41,7 @@ public partial class StartLevelController(StartLevelModel model)
 
     public override Task Destroy()
     {
+        _energyTooltip?.Close();
         _scheduler.Unschedule(this);
         _userEvents.SelectedCharacterChanged.RemoveListener(OnSelectCharacterChanged);
         _userEvents.InventoryUpdated.RemoveListener(OnInventoryUpdated);
@@ -64,6 +65,8 @@ public partial class StartLevelController(StartLevelModel model)
         Fields.OnAutoRun.SetOnClickTask(OnAutoRun);
         Fields.Episode_OnChangeLevel.SetOnClickTask(OnClose);
         Fields.AgencyInfos.SetVisible(false);
+        if (Mode.GetEnergyCurrency() is { } energy)
+            _energyTooltip = ItemTooltip.Add(Fields.OnLevelEnergy, energy.ID);
         RefreshGameMode();
         TaskRunner.Run(Mode.RefreshLeaderboard(), MainThread.Scheduler);
         TaskRunner.Run(_guiService.HandleLevelUp(showLevelUp: true), MainThread.Scheduler);

@@ -38,6 +38,7 @@ public class StartLevelFields : DataRow
     public EventField AgencyInfos = null!;
 
     public DataField LevelEnergy = null!;
+    public EventField OnLevelEnergy = null!;
     public DataField LevelEnergyIcon = null!;
     public DataField LevelEnergyValue = null!;
     public DataField EnergyRefreshTime = null!;

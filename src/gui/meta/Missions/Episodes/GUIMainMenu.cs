@@ -7,8 +7,10 @@ public class MainMenuFields : DataRow
 {
     public EventField OnPuzzles = null!;
     public DataField TopbarInfo = null!;
+    public EventField OnLevelEnergy1 = null!;
     public DataField LevelEnergyIcon1 = null!;
     public DataField LevelEnergyValue1 = null!;
+    public EventField OnLevelEnergy2 = null!;
     public DataField LevelEnergyIcon2 = null!;
     public DataField LevelEnergyValue2 = null!;
 }

@@ -27,7 +27,11 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
     private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
     private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
 
+    private ToolTipHandler<TooltipModel, TooltipController>[] _energyTooltips = [];
+
     private MainMenuFields Fields => _gui.Fields.DataRow;
+
+    private IEnumerable<CurrencyData> Energies => _balanceService.Currencies.Rows.Values.Where(currency => currency.IsEnergy());
 
     private IEnumerable<EpisodeData> AvailableEpisodes =>
         _balanceService.Episodes.Rows.Values.Where(episode => _balanceService.IsAvailable(episode.ID));
@@ -39,6 +43,7 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
 
     public override Task Destroy()
     {
+        Array.ForEach(_energyTooltips, tooltip => tooltip.Close());
         _scheduler.UnscheduleInterval(this);
         _userEvents.InventoryUpdated.RemoveListener(RefreshEnergy);
         return base.Destroy();
@@ -58,6 +63,8 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
         _gui.Container.UpdateMask();
 
         Fields.TopbarInfo.Set(new TopbarInfoDisplayModel(Model.UserData.Settings.SelectedCharacter, needCharacterSelect: true));
+        EventField[] energyPills = [Fields.OnLevelEnergy1, Fields.OnLevelEnergy2];
+        _energyTooltips = [.. energyPills.Zip(Energies, (pill, energy) => ItemTooltip.Add(pill, energy.ID))];
         _userEvents.InventoryUpdated.AddListener(this, RefreshEnergy);
         _scheduler.ScheduleInterval(EnergyCheckSeconds, this, isRealTimeUpdateable: true);
         RefreshEnergy();
@@ -129,7 +136,7 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
             (Fields.LevelEnergyIcon1, Fields.LevelEnergyValue1),
             (Fields.LevelEnergyIcon2, Fields.LevelEnergyValue2),
         ];
-        foreach (var (slot, energy) in slots.Zip(_balanceService.Currencies.Rows.Values.Where(currency => currency.IsEnergy())))
+        foreach (var (slot, energy) in slots.Zip(Energies))
         {
             var max = _balanceService.Episodes.SortedData.First(episode => episode.EnergyReference == energy.ID).MaxEnergyValue;
             slot.Icon.Set(_guiService.LoadSpriteAsset(energy));
