@@ -53,9 +53,10 @@ public class OnFootTests : RunnerTest
 
     [Theory]
     [InlineData(24.2f, "dies")]
-    [InlineData(24.7f, "")]
+    [InlineData(24.7f, "jumps over")]
     public void A_runner_who_comes_down_just_behind_a_barrier_has_cleared_it(float takeOff, string outcome)
     {
+        Listen(("jumps over", _events.JumpOverObstacle));
         PutObstacle(ObstacleType.JumpOrSlideUnder, Lane.Middle, 30, bottom: 0.7f, top: 1.14f, length: 0.14f);
         RunTo(takeOff);
         Press(KeyCode.Up);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Stage;
 using Talvo.MoodSetting;
 using Talvo.Track;
@@ -8,6 +9,7 @@ namespace Talvo.Character;
 public class CharacterCollider
 {
     private ColliderTrigger _current = null!;
+    private Transform _runner = null!;
 
     public Action<LaneObjectBase, Collider>? CollidedToLaneObject { get; set; }
     public Action<LaneObjectBase, Collider>? LeftLaneObject { get; set; }
@@ -19,6 +21,8 @@ public class CharacterCollider
     /// <param name="actor">Receives the body's trigger.</param>
     public void Init(Transform parent, Actor actor)
     {
+        _runner = parent;
+
         // Swept collision prevents tunnelling through obstacles on slow frames.
         parent.SceneObject.Add<RigidBody>().IsSwept = true;
 
@@ -37,7 +41,7 @@ public class CharacterCollider
         var box = belowFeet.Add<BoxCollider>();
         box.IsTrigger = true;
         box.Size = new(0.3f, 1.5f, 0.3f);
-        belowFeet.Add<ColliderTrigger>().TriggerEnter.AddListener(OnJumpedOver);
+        belowFeet.Add<ColliderTrigger>().TriggerExit.AddListener(OnLeftBelowFeet);
     }
 
     /// <summary>Switches collision reporting to this actor's collider.</summary>
@@ -78,9 +82,16 @@ public class CharacterCollider
             LeftLaneObject?.Invoke(laneObject.Reference, other);
     }
 
-    private void OnJumpedOver(Collider other)
+    private void OnLeftBelowFeet(Collider other)
     {
-        if (other.SceneObject.Get<LaneObjectCollider>() is { } laneObject)
+        if (other.SceneObject.Get<LaneObjectCollider>() is { } laneObject && IsBehind(other))
             JumpedOverLaneObject?.Invoke(laneObject.Reference, other);
+    }
+
+    /// <summary>False for an obstacle on which the runner has landed, and for one that a revive has put ahead of the runner again.</summary>
+    private bool IsBehind(Collider other)
+    {
+        var position = _runner.Position;
+        return Vector3.Dot(other.ClosestPoint(position) - position, _runner.Forward) < 0;
     }
 }
