@@ -86,30 +86,44 @@ internal static class GadgetEmitters
         IsLocal = true,
     };
 
-    public static readonly Emitter Flames = new(ParticleSprite.Puff, Fire)
+    /// <summary>Thin sparks that fly past the canopy, so that the road ahead stays visible.</summary>
+    public static readonly Emitter Flames = new(ParticleSprite.Puff, Fire[0], Fire[1], Fire[2], Fire[2].Fade(0))
     {
-        Rate = 70,
-        Speed = 6,
-        Lifetime = 0.36f,
-        Size = 0.5f,
-        Sizes = [0.3f, 1.4f, 0.6f],
+        Rate = 60,
+        Speed = 5,
+        Lifetime = 0.3f,
+        Size = 0.06f,
+        Sizes = [1, 0.4f],
+        Stretch = 0.05f,
         Shape = ParticleShape.Cone,
         ShapeSize = new(0.05f),
-        Angle = 24,
+        Angle = 50,
         Position = FlameUmbrella.Tip,
         IsLocal = true,
     };
 
-    /// <summary>Played when the umbrella destroys an obstacle.</summary>
-    public static readonly Emitter Blaze = new(ParticleSprite.Puff, Fire)
-    {
-        Count = 16,
-        Speed = 5,
-        Lifetime = 0.4f,
-        Size = 0.5f,
-        Position = new(0, 1, 0.8f),
-        IsLocal = true,
-    };
+    /// <summary>A flash and sparks, played when the umbrella destroys an obstacle.</summary>
+    public static readonly Emitter[] Blaze =
+    [
+        Emitter.Single(ParticleSprite.Glow, Fire[0], Fire[1].Fade(0)) with
+        {
+            Lifetime = 0.16f,
+            Size = 2.4f,
+            Sizes = [0.6f, 1],
+            Position = new(0, 1, 0.8f),
+        },
+        Flames with
+        {
+            Count = 26,
+            Rate = 0,
+            Speed = 7,
+            Lifetime = 0.4f,
+            Size = 0.09f,
+            Shape = ParticleShape.Sphere,
+            Acceleration = new(0, -9, 0),
+            Position = new(0, 1, 0.8f),
+        },
+    ];
 
     public static readonly Emitter Wind = new(ParticleSprite.Puff, Color.White.Fade(0), Color.White.Fade(0.7f), Color.White.Fade(0))
     {
