@@ -14,6 +14,9 @@ public sealed class CarBody(CarLook look)
     public const float WheelRadius = 0.30f;
     private const float SpareWheelHeight = 0.54f;
 
+    /// <summary>The centre of the steering wheel, within reach of the driver.</summary>
+    private static readonly Vector3 SteeringWheel = new(0, 0.68f, 0.33f);
+
     private static readonly Color Chrome = Color.Hex("E6EEFF");
     private static readonly Color Rubber = Color.Hex("2B2C4A");
 
@@ -24,6 +27,14 @@ public sealed class CarBody(CarLook look)
 
     /// <summary>The right exhaust; the left one is mirrored.</summary>
     public Vector3 Exhaust => new(0.30f, 0.19f, Tail - 0.14f);
+
+    /// <summary>A point on the rim of the steering wheel.</summary>
+    /// <param name="degrees">Counterclockwise for the driver, from the right.</param>
+    public static Vector3 SteeringWheelAt(float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+        return SteeringWheel + new Vector3(0.16f * cos, 0.14f * sin, 0.07f * sin);
+    }
 
     public Mesh Make() => Mesh.FromBytes(ArtCache.Get("gear/car", look.ToString(), () => Build().ToMesh().ToBytes()), "Car");
 
@@ -139,18 +150,15 @@ public sealed class CarBody(CarLook look)
     {
         car.AddBeveledBox(new(-0.27f, 0.16f, -0.36f), new(0.27f, 0.30f, 0.24f), 0.06f, look.Leather, 0.2f);
         car.AddBeveledBox(new(-0.27f, 0.28f, -0.42f), new(0.27f, 0.74f, -0.27f), 0.07f, look.Leather, 0.2f);
-        car.AddTube([.. Enumerable.Range(0, 13).Select(WheelAt)], _ => 0.02f, 5, Rubber);
-        car.AddTube([new(0, 0.60f, 0.44f), new(0, 0.52f, 0.66f)], _ => 0.022f, 5, Chrome);
+        car.AddTube([.. Enumerable.Range(0, 13).Select(step => SteeringWheelAt(step * 30))], _ => 0.02f, 5, Rubber);
+        car.AddTube([SteeringWheel, new(0, 0.52f, 0.66f)], _ => 0.022f, 5, Chrome);
         AddWindscreen(car);
-
-        static Vector3 WheelAt(int step)
-        {
-            var (sin, cos) = MathF.SinCos(step / 12f * MathF.Tau);
-            return new(0.17f * cos, 0.60f + 0.16f * sin, 0.44f + 0.06f * sin);
-        }
     }
 
-    /// <summary>A chrome frame and two slanted glints. The glass between them is left out, so that the driver stays visible.</summary>
+    /// <summary>
+    /// A chrome frame and two slanted glints. The glass between them is left out, so that the driver stays visible. The frame is lower than
+    /// the driver's hands, which would otherwise seem to hold it.
+    /// </summary>
     private static void AddWindscreen(MeshBuilder car)
     {
         foreach (var edge in (ReadOnlySpan<float>)[0, 1])
@@ -178,7 +186,7 @@ public sealed class CarBody(CarLook look)
         static Vector3 PlaceAt(float across, float along)
         {
             var (sin, cos) = MathF.SinCos(AngleAt(across));
-            return new(0.46f * sin, 0.64f + 0.24f * along, 0.36f + 0.42f * cos - 0.10f * along);
+            return new(0.46f * sin, 0.64f + 0.13f * along, 0.36f + 0.42f * cos - 0.06f * along);
         }
     }
 

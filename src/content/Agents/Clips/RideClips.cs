@@ -1,3 +1,5 @@
+using Talvo.Art.Figures.Agents;
+using Talvo.Art.Gear;
 using Talvo.Content.Agents.Posing;
 using static Talvo.Content.Agents.Posing.Pose;
 using static Talvo.Content.Agents.Posing.Side;
@@ -7,12 +9,13 @@ namespace Talvo.Content.Agents.Clips;
 /// <summary>Clips for the car and the pigeon. The driver shares the car's ground plane.</summary>
 internal static class RideClips
 {
-    private static readonly Pose Driving = Straight
-        .Hips(up: -0.52f, ahead: -0.10f, bend: -14)
-        .Spine(bend: 4)
-        .Chest(bend: 4)
-        .Foot(Both, ahead: 0.52f, @out: 0.12f, up: 0.10f, heel: -24)
-        .Arm(Both, forward: 62, @out: 10, elbow: 30);
+    private static readonly Pose Driving = HoldSteeringWheel(
+        Straight
+            .Hips(up: -0.52f, ahead: -0.10f, bend: -14)
+            .Spine(bend: 4)
+            .Chest(bend: 4)
+            .Foot(Both, ahead: 0.52f, @out: 0.12f, up: 0.10f, heel: -24)
+    );
 
     private static readonly Pose Hanging = Straight
         .Hips(up: -0.02f, bend: 6)
@@ -39,15 +42,27 @@ internal static class RideClips
         .At(0.45f, Hanging.Mirrored())
         .At(0.67f, Partial.Hips(up: 0.03f, bend: 0));
 
-    /// <summary>Leans hips and shoulders into a turn and back.</summary>
+    /// <summary>Leans hips and shoulders into a turn and back, with both hands on the steering wheel.</summary>
     private static Motion Steer(string name, int side)
     {
-        var lean = Driving
-            .Hips(lean: 15 * side)
-            .Chest(lean: 9 * side)
-            .Head(lean: 6 * side)
-            .Arm(side < 0 ? Left : Right, elbow: Driving[PoseChannel.Elbow] + 24)
-            .Arm(side < 0 ? Right : Left, elbow: MathF.Max(6, Driving[PoseChannel.Elbow] - 24));
+        var lean = HoldSteeringWheel(Driving.Hips(lean: 15 * side).Chest(lean: 9 * side).Head(lean: 6 * side), degrees: 35 * side);
         return new Motion(name, 0.38f).At(0, Driving).At(0.11f, lean).At(0.20f, lean).At(0.38f, Driving);
+    }
+
+    /// <param name="pose">The pose of the trunk.</param>
+    /// <param name="degrees">The angle by which the hands turn the wheel clockwise.</param>
+    private static Pose HoldSteeringWheel(Pose pose, float degrees = 0)
+    {
+        const float palm = 0.07f;
+        var (chest, rotation) = PoseSolver.Solve(pose).InRootSpace(AgentJoint.Chest);
+        var elbow = new Vector3(1, -1, 0);
+        return pose.Reach(Right, WristAt(1, 20), elbow).Reach(Left, WristAt(-1, 160), elbow);
+
+        Vector3 WristAt(int side, float angle)
+        {
+            var grip = Vector3.Transform(CarBody.SteeringWheelAt(angle - degrees) - chest, Quaternion.Conjugate(rotation));
+            grip = (grip + AgentSkeleton.PositionOf(AgentJoint.Chest)) * new Vector3(side, 1, 1);
+            return grip - palm * Vector3.Normalize(grip - AgentSkeleton.PositionOf(AgentJoint.RightArm));
+        }
     }
 }
