@@ -22,13 +22,16 @@ public sealed partial class LagoonStreet
             Put(StreetLamp.Build(), 2.72f, 0, z);
     }
 
-    /// <summary>Adds mooring posts in two colours along the quay, each with a bollard.</summary>
+    /// <summary>
+    /// Adds mooring posts in two colours, each with a bollard on the quay. The posts stand beyond the boats at the quay, because a post in
+    /// front of a boat seems to stand in it.
+    /// </summary>
     public void AddMooring(params ReadOnlySpan<(float Z, int Kind)> places)
     {
         foreach (var (z, kind) in places)
         {
             var post = kind == 0 ? MooringPost.Build(Color.Hex("2F74C9")) : MooringPost.Build(Color.Hex("20A39A"), 3.1f);
-            PutDetail(post, Pose.At(3.55f, 0, z, roll: -2));
+            PutDetail(post, Pose.At(5.7f, 0, z, roll: -2));
             PutDetail(Bollard.Build(), Pose.At(2.74f, 0, z + 1.6f));
         }
     }

@@ -23,7 +23,7 @@ public static class Landing
         street.AddCanal(Behind);
         street.AddFarBank(Behind);
         AddStage(street);
-        street.AddMooring([(5, 0), (9, 1), (27, 0), (34, 1), (46, 0), (60, 1)]);
+        street.AddMooring([(3, 0), (13, 1), (27, 0), (34, 1), (46, 0), (60, 1)]);
         street.PutBoat(Boats.Blue, 5.4f, 8, yaw: 2);
         street.PutBoat(Boats.White, 7.6f, 14, yaw: 178);
         street.PutBoat(Boats.Teal, 4.7f, 40, yaw: -3);

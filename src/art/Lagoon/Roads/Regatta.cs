@@ -42,7 +42,7 @@ public static class Regatta
         )
             street.Put(Balloon.Build(Color.Hex(Sails[kind])), x, y, z);
         street.AddLamps(8, 24, 40, 62);
-        street.AddMooring([(5, 0), (18, 1), (30, 0), (48, 1), (64, 0)]);
+        street.AddMooring([(5, 0), (24, 1), (30, 0), (48, 1), (64, 0)]);
         foreach (var z in (ReadOnlySpan<float>)[6, 20, 33, 46, 60])
             street.AddAwning((int)z, z);
         return street.Bake();
