@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talvo.Character;
 using Talvo.Events;
 
@@ -61,28 +62,29 @@ public class ActorTests : StageTest
     [Theory]
     [InlineData(false, 5)]
     [InlineData(true, 15)]
-    public void A_protected_model_stays_visible_and_flashes_its_outline_in_unscaled_time(bool isEnding, int switches)
+    public void A_protected_model_is_always_outlined_and_the_outline_flashes_in_unscaled_time(bool isEnding, int changes)
     {
         var (actor, _) = Make();
         var renderer = actor.SceneObject.GetInChildren<Renderer>()!;
         Clock.TimeScale = 0.1f;
         actor.StartReviveFlashing(isEnding);
-        var wasOutlined = false;
+        var last = Outline();
         // Runs for slightly more than one second.
         for (var i = 0; i < 61; i++)
         {
             Run(1, 0.017f);
             Assert.True(renderer.IsVisible);
-            if (IsOutlined() != wasOutlined)
-                switches--;
-            wasOutlined = IsOutlined();
+            Assert.NotEqual(default, Outline());
+            if (Outline() != last)
+                changes--;
+            last = Outline();
         }
-        Assert.Equal(0, switches);
+        Assert.Equal(0, changes);
         actor.StopReviveFlashing();
         Run(20, 0.017f);
-        Assert.False(IsOutlined());
+        Assert.Equal(default, Outline());
 
-        bool IsOutlined() => renderer.Overrides.GetVector("_RimColor") != default;
+        Vector4 Outline() => renderer.Overrides.GetVector("_RimColor");
     }
 
     private static (Actor Actor, Animator Animator) Make()

@@ -3,28 +3,38 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <content>Flashes the model's outline while the runner is protected.</content>
+/// <content>Outlines the model while the runner is protected. The outline flashes, but never disappears.</content>
 public partial class Actor
 {
     private static readonly ShaderId RimColorId = "_RimColor";
     private static readonly ShaderId RimDirectionId = "_LightPos";
-    private static readonly Color FlashColor = new(45, 45, 52);
+    private static readonly Color BrightOutline = new(45, 45, 52);
+    private static readonly Color DimOutline = new(9, 14, 22);
 
-    /// <summary>Unscaled seconds between switching the outline on and off.</summary>
+    /// <summary>Unscaled seconds between two changes of the outline's brightness.</summary>
     public float flashFrequency = 0.2f;
 
     private bool _isFlashing;
     private bool _isFlashingFast;
-    private bool _isOutlined;
+    private bool _isBright;
     private float _elapsedFlashTime;
 
     /// <param name="isEnding">Whether to flash faster, because the protection is about to end.</param>
-    public void StartReviveFlashing(bool isEnding = false) => (_isFlashing, _isFlashingFast) = (true, isEnding);
+    public void StartReviveFlashing(bool isEnding = false)
+    {
+        if (!_isFlashing)
+            SetOutline(isBright: true);
+        (_isFlashing, _isFlashingFast) = (true, isEnding);
+    }
 
     public void StopReviveFlashing()
     {
         _isFlashing = false;
-        SetOutlined(false);
+        foreach (var renderer in _renderers)
+        {
+            renderer.Overrides.Remove(RimColorId);
+            renderer.Overrides.Remove(RimDirectionId);
+        }
     }
 
     protected override void OnLateFrame()
@@ -36,23 +46,17 @@ public partial class Actor
         if (_elapsedFlashTime <= interval)
             return;
         _elapsedFlashTime -= interval;
-        SetOutlined(!_isOutlined);
+        SetOutline(!_isBright);
     }
 
-    /// <summary>Overrides the model's rim light with a bright one from all directions.</summary>
-    private void SetOutlined(bool isOutlined)
+    /// <summary>Overrides the model's rim light with one from all directions.</summary>
+    private void SetOutline(bool isBright)
     {
-        _isOutlined = isOutlined;
+        _isBright = isBright;
         foreach (var renderer in _renderers)
-            if (isOutlined)
-            {
-                renderer.Overrides.Set(RimColorId, FlashColor);
-                renderer.Overrides.Set(RimDirectionId, Vector4.Zero);
-            }
-            else
-            {
-                renderer.Overrides.Remove(RimColorId);
-                renderer.Overrides.Remove(RimDirectionId);
-            }
+        {
+            renderer.Overrides.Set(RimColorId, isBright ? BrightOutline : DimOutline);
+            renderer.Overrides.Set(RimDirectionId, Vector4.Zero);
+        }
     }
 }
