@@ -112,7 +112,7 @@ public sealed class PigeonTests : GameTest
     }
 
     [Fact]
-    public void A_pigeon_comes_down_from_above_and_does_not_cross_the_view_of_the_lanes()
+    public void A_pigeon_comes_down_from_above_and_stays_above_the_obstacles()
     {
         Start();
         PickUp(PigeonPipsa);
@@ -123,7 +123,7 @@ public sealed class PigeonTests : GameTest
             lowest = MathF.Min(lowest, ShownPigeon!.BodyTransform.Position.Y);
         }
 
-        Assert.InRange(lowest, 2, 2.5f);
+        Assert.InRange(lowest, 2.6f, 3);
         EndFreeRun(_run);
     }
 

@@ -32,7 +32,7 @@ internal sealed class PigeonTemplates : IContentProvider
     /// <summary>
     /// A pigeon's offset from the road's centre: above obstacles and to the right, clear of the road and the HUD's callouts.
     /// </summary>
-    public static Vector3 OffsetOf(PigeonType type) => new(1.4f, type == PigeonMurtle ? 2.55f : 2.3f, 0);
+    public static Vector3 OffsetOf(PigeonType type) => new(1.4f, type == PigeonMurtle ? 3.1f : 2.75f, 0);
 
     public async Task AddTo(ContentBuilder content)
     {
