@@ -10,10 +10,10 @@ namespace Talvo.Art.Lagoon;
 public static class LagoonAtlas
 {
     private const int Width = 2048;
-    private const int Height = 4096;
+    private const int Height = 2976;
 
     /// <summary>Scale of what stands at the runner's eye level and passes close to the camera.</summary>
-    private const float CloseUp = 2;
+    private const float CloseUp = 1.5f;
 
     private const float ShopsTop = 2 * LagoonFacade.UpperHeight;
     private const float SurfacesTop = ShopsTop + 4 * CloseUp * LagoonFacade.ShopHeight;
@@ -30,9 +30,11 @@ public static class LagoonAtlas
     private static readonly SKRect CofferCell = Cell(x: 768, y: 128, width: 128, height: 128);
     private static readonly SKRect BricksCell = Cell(x: 768, y: 256, width: 128, height: 128);
     private static readonly SKRect MasonryCell = Cell(x: 896, y: 0, width: 384, height: 384);
-    private static readonly SKRect FrescoCell = Cell(x: 1280, y: 0, width: 768, height: 256);
-    private static readonly SKRect ArcadeShopsCell = Cell(x: 512, y: 384, width: 768, height: 512);
-    private static readonly SKRect ChurchCell = Cell(x: 1376, y: 384, width: 672, height: 672);
+    private static readonly SKRect FrescoCell = Cell(x: 1280, y: 0, width: 576, height: 192);
+
+    // These two fill the column beside the shops.
+    private static readonly SKRect ArcadeShopsCell = SKRect.Create(1536, ShopsTop, 510, 340);
+    private static readonly SKRect ChurchCell = SKRect.Create(1536, ShopsTop + 384, 512, 512);
 
     public static readonly UvArea RoofTiles = AreaOf(RoofTilesCell);
     public static readonly UvArea Masonry = AreaOf(MasonryCell);
@@ -131,7 +133,7 @@ public static class LagoonAtlas
             new HarbourFresco(painter, SKRect.Create(FrescoCell.Width / CloseUp, FrescoCell.Height / CloseUp), new Random(10)).Paint();
         using (painter.Scaled(ChurchCell.Left, ChurchCell.Top, ChurchCell.Width / ChurchFront.Size))
             new ChurchFront(painter).Paint();
-        using (painter.Scaled(ArcadeShopsCell.Left, ArcadeShopsCell.Top, CloseUp))
+        using (painter.Scaled(ArcadeShopsCell.Left, ArcadeShopsCell.Top, ArcadeShopsCell.Width / Lagoon.ArcadeShops.Width))
             new ArcadeShops(painter, new Random(3)).Paint();
         return painter.ToPng();
     }
