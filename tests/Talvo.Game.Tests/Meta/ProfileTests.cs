@@ -49,6 +49,20 @@ public sealed class ProfileTests : MetaScreenTest
     }
 
     [Fact]
+    public void A_connection_lost_on_leaving_the_name_tags_does_not_trap_the_player()
+    {
+        Tap("ButtonPlayerProfile");
+        Tap("ButtonNametags");
+        Tap("OnSelect", View<GUICollectionNametag>().Container.Entries[2]);
+        Driver.Server.Stop();
+        Tap("ButtonAgency");
+
+        Reconnect();
+
+        WaitFor(() => GameState.IsAtHub && Settings.SelectedNameTag == ThirdNameTag);
+    }
+
+    [Fact]
     public void Owned_items_come_first_and_the_others_only_show_a_tooltip()
     {
         GameState.Me.Inventory.GetItem(SecondIcon)!.Amount = 0;

@@ -1,4 +1,6 @@
 using Korvat.GUIEngine;
+using Korvat.Utils;
+using Stage;
 using Talvo.Balance.Data;
 using Talvo.Player;
 
@@ -12,10 +14,11 @@ public class CollectionNametagController(CollectionNametagModel model)
 {
     public uint CurrentNametagId => CurrentId;
 
-    public override async Task CloseAsync()
+    /// <summary>Does not wait for the server, because a tab change blocks the input that a connection error needs.</summary>
+    public override Task CloseAsync()
     {
-        await Model.UserData.Settings.SetSelectedNameTag(CurrentNametagId);
-        await base.CloseAsync();
+        TaskRunner.Run(Model.UserData.Settings.SetSelectedNameTag(CurrentNametagId), MainThread.Scheduler);
+        return base.CloseAsync();
     }
 
     protected override void InitializeEx()
