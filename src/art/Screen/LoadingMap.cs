@@ -11,7 +11,7 @@ public static class LoadingMap
     private const float Height = 2736;
     private const float PixelsPerUnit = 0.7f;
 
-    /// <summary>The ends of the plane's routes, from the centre of the screen with y upwards. Each lies on an island.</summary>
+    /// <summary>End points of the plane's routes, relative to the screen's centre, with y pointing up. Each lies on an island.</summary>
     public static Vector2 Origin => new(-300, -250);
 
     /// <inheritdoc cref="Origin"/>

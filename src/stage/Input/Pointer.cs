@@ -33,7 +33,7 @@ public static class Pointer
         }
     }
 
-    /// <summary>If the device reports a press and a release in the same frame, the second one takes effect in the next frame.</summary>
+    /// <summary>If the device reports a press and a release in the same frame, the later one takes effect in the next frame.</summary>
     private static Vector2 TouchPosition =>
         (
             WentDown ? InputState.Current.PressedAt ?? InputState.Previous.PressedAt

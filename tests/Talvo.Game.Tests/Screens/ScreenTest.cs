@@ -24,7 +24,7 @@ public abstract class ScreenTest : GameTest
         Run(2 * SettleFrames);
     }
 
-    /// <summary>Enables interstitials, which the balance disables, after more than the given number of runs.</summary>
+    /// <summary>Overrides the balance, which disables interstitials. They appear after more than the given number of runs.</summary>
     protected static void EnableInterstitials(int afterRuns) =>
         IntValue(ServiceLocator.Get<BalanceService>().General[General.MinPlayCountForVideo]) = afterRuns;
 

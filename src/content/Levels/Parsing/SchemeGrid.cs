@@ -10,7 +10,7 @@ internal sealed partial record SchemeGrid(RoadType RoadType, string Name, int Di
     public const float LineLength = 2.5f;
     public const char Free = '.';
 
-    /// <summary>Nothing but coins. Grids contain it in lower case, which adds coins to any symbol.</summary>
+    /// <summary>A cell with coins and no object. Grids write it in lower case, because lower case adds coins to any symbol.</summary>
     public const char Coins = 'O';
 
     public const char CoinsInTheAir = '^';

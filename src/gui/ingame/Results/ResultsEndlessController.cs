@@ -163,7 +163,7 @@ public class ResultsEndlessController(ResultsEndlessModel model)
         }
     }
 
-    /// <summary>The items found in suitcases have cards of their own, so that the others show what the player has seen in the run.</summary>
+    /// <summary>Items found in suitcases get separate cards, so that the other cards show the amounts that the HUD showed.</summary>
     private void ListRewards(Dictionary<uint, int> earned, Dictionary<uint, int> found)
     {
         ListRewards(earned);

@@ -38,7 +38,7 @@ public partial class CharacterManager
         BindDirections(_activeControl);
     }
 
-    /// <summary>Routes all input to the tutorial as well, until the end of the run.</summary>
+    /// <summary>Also forwards all input to the tutorial until the run ends.</summary>
     public void BindTutorialInput()
     {
         Input.DoubleTap.AddListener(DoubleTap);

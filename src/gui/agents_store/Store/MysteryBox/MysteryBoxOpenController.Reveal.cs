@@ -78,7 +78,9 @@ public partial class MysteryBoxOpenController
         await AnimateOpen(card, index == 0 ? FirstItemDelay : NextItemDelay);
     }
 
-    /// <summary>Plays the animations of a reveal. Once <see cref="GUIMysteryBoxOpen.ItemInfo"/> is active, they jump to their end.</summary>
+    /// <summary>
+    /// Plays the animations that reveal an item. They skip to their end as soon as <see cref="GUIMysteryBoxOpen.ItemInfo"/> is active.
+    /// </summary>
     private async Task AnimateOpen(ItemDisplayModel card, float initialDelay)
     {
         var step = _step;

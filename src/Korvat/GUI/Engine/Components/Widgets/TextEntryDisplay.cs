@@ -8,6 +8,6 @@ internal static class TextEntryDisplay
     /// <summary>True during the visible half of the blink.</summary>
     public static bool IsCaretVisible => Clock.RealTime % BlinkSeconds < BlinkSeconds / 2;
 
-    /// <summary>Returns the text with the caret as a character of its own, for a label with markup.</summary>
+    /// <summary>Returns the text with a caret character inserted, for a label that supports markup.</summary>
     public static string WithCaret(this TextEntry entry) => entry.Text.Insert(entry.Caret, IsCaretVisible ? "|" : "<color=#0000>|</color>");
 }
