@@ -13,16 +13,22 @@ internal abstract class TaskPageTemplate<TView> : ViewTemplate<TView>
     private const float HeadBottom = 372;
     private const float RowHeight = 216;
 
-    /// <param name="hint">A line between the header and the list.</param>
-    protected (Widget Head, ListWidget<TRow> List) HeadAndList<TRow>(ModelBinding<TRow> model, string? hint = null)
+    /// <param name="onMissions">Adds a button between the header and the list that leads to the missions.</param>
+    protected (Widget Head, ListWidget<TRow> List) HeadAndList<TRow>(ModelBinding<TRow> model, EventField? onMissions = null)
     {
-        const float hintHeight = 60;
+        const float buttonHeight = 130;
         var page = InnerPage();
         var listTop = HeadBottom - Places.Gap;
-        if (hint != null)
+        if (onMissions != null)
         {
-            page.Outlined(hint, Places.PageRows(listTop, listTop - hintHeight));
-            listTop -= hintHeight + Places.Gap;
+            page.Button(
+                ButtonColor.Blue,
+                "Button_Missions",
+                onMissions,
+                Places.PageRows(listTop, listTop - buttonHeight),
+                ScreenIcon.Missions
+            );
+            listTop -= buttonHeight + Places.Gap;
         }
         var list = page.PageList(model, listTop);
         return (page.Panel(Places.PageRows(top: 891, HeadBottom)), list);
@@ -77,7 +83,7 @@ internal abstract class TaskPageTemplate<TView> : ViewTemplate<TView>
             );
     }
 
-    /// <summary>This button is the only route to the missions, so it carries their icon, which is tappable too.</summary>
+    /// <summary>The button carries the icon of the missions, which is tappable too.</summary>
     private static void AddMissionsButton(Widget entry, EventField onClick)
     {
         const float drop = 42;
