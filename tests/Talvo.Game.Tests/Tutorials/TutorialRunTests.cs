@@ -103,6 +103,23 @@ public sealed class TutorialRunTests : NewcomerTest
         Assert.DoesNotContain(Prompts, name => name.StartsWith("Ingame-Die"));
     }
 
+    /// <param name="previous">The last prompt before the lesson.</param>
+    /// <param name="distance">Where the runner moves: a few metres before the lesson.</param>
+    [Theory]
+    [InlineData("Ingame-SwipeRight", 154, KeyCode.Up)]
+    [InlineData("Ingame-SwipeUp", 187, KeyCode.Down)]
+    [InlineData("Ingame-Springboard", 297, KeyCode.Up)]
+    public void A_jump_or_slide_that_comes_too_early_for_a_lesson_still_passes_the_obstacle(string previous, float distance, KeyCode key)
+    {
+        Follow(PlayUntil(previous));
+        WaitFor(() => GameState.Distance >= distance);
+
+        Press(key);
+
+        WaitFor(() => GameState.Distance >= distance + 15);
+        Assert.True(GameState.IsRunning);
+    }
+
     [Fact]
     public void A_run_that_cannot_start_is_tried_again_and_does_not_count_as_completed()
     {

@@ -70,7 +70,8 @@ public partial class CharacterManager
         _characterEvents.CameraTriggerEntered.Raise(trigger.CharacterActionEvent);
 
     /// <summary>
-    /// Shows the tutorial step. Skips it if the runner is already making the requested move, or is in the left lane and asked to go left.
+    /// Shows the tutorial step. Skips it if the runner is already making the requested move, or is in the left lane and asked to go left. A
+    /// jump or slide starts again here, because one that began earlier would end at the obstacle.
     /// </summary>
     public void OnTutorialTriggerEnter(LaneObjectTutorial laneObject)
     {
@@ -88,7 +89,16 @@ public partial class CharacterManager
                 _ => false,
             };
         if (isDone)
+        {
+            if (
+                laneObject.TutorialEvent
+                is IngameTutorialStep.Events.SwipeUp
+                    or IngameTutorialStep.Events.SwipeDown
+                    or IngameTutorialStep.Events.SwipeUpOrDown
+            )
+                control!.RepeatMove();
             return;
+        }
         // During a lane change in the other direction, the runner would ignore the swipe that the tutorial step asks for.
         if (laneObject.TutorialEvent is IngameTutorialStep.Events.SwipeLeft or IngameTutorialStep.Events.SwipeRight)
             control?.FinishLaneChange();

@@ -32,6 +32,15 @@ public partial class TalvoCharacterControl
         Play(FxEventType.INGAME_CH_Landed);
     }
 
+    /// <summary>Starts the current jump or slide again, a jump from the height that it has reached.</summary>
+    public void RepeatMove()
+    {
+        var move = _actualVerticalState!.Type;
+        StopVertical();
+        ForceStateRun();
+        SwitchState(move);
+    }
+
     /// <summary>Starts a jump or slide, or buffers it if the current state or the cooldown prevents it.</summary>
     private void StartOrBuffer(CharacterStateType move)
     {
