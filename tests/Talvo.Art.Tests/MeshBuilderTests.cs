@@ -1,4 +1,5 @@
 using System.Numerics;
+using Talvo.Art.Capital.Props;
 using Talvo.Art.Modelling;
 using Color = Stage.Color;
 
@@ -46,6 +47,23 @@ public class MeshBuilderTests
         Assert.InRange(reduced.TriangleCount, 200, 300);
         Assert.All(reduced.Vertices, vertex => Assert.InRange(vertex.Position.Length(), 0.97f, 1.03f));
         Assert.All(reduced.Vertices, vertex => Assert.Equal(vertex.Position.Y > 0 ? 1 : 0, vertex.Color.R, 0.01f));
+    }
+
+    /// <summary>In a closed mesh, the two triangles at an edge run along it in opposite directions.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_tree_crown_has_no_holes(bool isNear)
+    {
+        var crown = ParkTree.Green.BuildCrown(isNear);
+        var edges = new HashSet<(Vector3, Vector3)>();
+        for (var i = 0; i < crown.Triangles.Count; i += 3)
+        {
+            var (a, b, c) = (PositionOf(crown, i), PositionOf(crown, i + 1), PositionOf(crown, i + 2));
+            edges.UnionWith([(a, b), (b, c), (c, a)]);
+        }
+
+        Assert.All(edges, edge => Assert.Contains((edge.Item2, edge.Item1), edges));
     }
 
     [Fact]

@@ -1,7 +1,8 @@
 namespace Talvo.Art.Modelling;
 
 /// <summary>
-/// Builds a mesh from primitives. Each triangle's winding is derived from its vertex normals, so callers may pass vertices in any order.
+/// Builds a mesh from primitives. The winding of an added triangle is derived from its vertex normals, so callers may pass vertices in any
+/// order.
 /// </summary>
 public sealed partial class MeshBuilder
 {
@@ -25,13 +26,8 @@ public sealed partial class MeshBuilder
 
     public void AddTriangle(int a, int b, int c)
     {
-        var (first, second, third) = (Vertices[a], Vertices[b], Vertices[c]);
-        var facing = Vector3.Cross(third.Position - first.Position, second.Position - first.Position);
-        if (facing.LengthSquared() < SmallestArea)
-            return;
-        if (Vector3.Dot(facing, first.Normal + second.Normal + third.Normal) < 0)
-            (b, c) = (c, b);
-        Triangles.AddRange([a, b, c]);
+        var isReversed = Vector3.Dot(FacingOf(a, b, c), Vertices[a].Normal + Vertices[b].Normal + Vertices[c].Normal) < 0;
+        AddWoundTriangle(a, b, c, isReversed);
     }
 
     /// <summary>Adds a quad from four vertices in order around it.</summary>
@@ -56,8 +52,9 @@ public sealed partial class MeshBuilder
                     Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, normals)),
                 }
             );
+        var isMirrored = pose.GetDeterminant() < 0;
         for (var i = 0; i < part.Triangles.Count; i += 3)
-            AddTriangle(first + part.Triangles[i], first + part.Triangles[i + 1], first + part.Triangles[i + 2]);
+            AddWoundTriangle(first + part.Triangles[i], first + part.Triangles[i + 1], first + part.Triangles[i + 2], isMirrored);
         return this;
     }
 
@@ -188,4 +185,15 @@ public sealed partial class MeshBuilder
         mesh.BoneWeights = [.. Vertices.Select(vertex => new Vector4(vertex.Sway, 0))];
         return mesh;
     }
+
+    /// <summary>Adds a triangle with the given winding unless it is degenerate.</summary>
+    private void AddWoundTriangle(int a, int b, int c, bool isReversed)
+    {
+        if (FacingOf(a, b, c).LengthSquared() >= SmallestArea)
+            Triangles.AddRange(isReversed ? [a, c, b] : [a, b, c]);
+    }
+
+    /// <summary>Returns a vector towards the visible side of a triangle, as long as twice its area.</summary>
+    private Vector3 FacingOf(int a, int b, int c) =>
+        Vector3.Cross(Vertices[c].Position - Vertices[a].Position, Vertices[b].Position - Vertices[a].Position);
 }

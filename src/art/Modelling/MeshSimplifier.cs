@@ -207,7 +207,7 @@ public sealed class MeshSimplifier
         var newIndex = new Dictionary<int, int>();
         for (var triangle = 0; triangle < _isTriangleRemoved.Length; triangle++)
             if (!_isTriangleRemoved[triangle])
-                result.AddTriangle(CopyVertex(triangle * 3), CopyVertex(triangle * 3 + 1), CopyVertex(triangle * 3 + 2));
+                result.Triangles.AddRange([CopyVertex(triangle * 3), CopyVertex(triangle * 3 + 1), CopyVertex(triangle * 3 + 2)]);
         return result;
 
         int CopyVertex(int i)

@@ -101,21 +101,29 @@ public static class SolidMesher
             {
                 var here = IndexOf(x, y, z);
                 JoinIfCut(builder, here, 1, _width, _width * _height);
-                JoinIfCut(builder, here, _width, 1, _width * _height);
+                JoinIfCut(builder, here, _width, _width * _height, 1);
                 JoinIfCut(builder, here, _width * _height, 1, _width);
             }
         }
 
+        /// <param name="next">Index offset along the axis of the edge.</param>
+        /// <param name="sideways">Index offset along the axis that follows in the order x, y, z, x.</param>
+        /// <param name="across">Index offset along the third axis.</param>
         private void JoinIfCut(MeshBuilder builder, int here, int next, int sideways, int across)
         {
-            if (_distances[here] < 0 == _distances[here + next] < 0)
+            var isInside = _distances[here] < 0;
+            if (isInside == _distances[here + next] < 0)
                 return;
-            var (a, b) = (_pointOfCell[here - sideways - across], _pointOfCell[here - across]);
-            var (c, d) = (_pointOfCell[here], _pointOfCell[here - sideways]);
-            if (Vector3.DistanceSquared(Points[a], Points[c]) < Vector3.DistanceSquared(Points[b], Points[d]))
-                builder.AddQuad(a, b, c, d);
-            else
-                builder.AddQuad(b, c, d, a);
+            var (a, c) = (_pointOfCell[here - sideways - across], _pointOfCell[here]);
+            var (b, d) = (_pointOfCell[here - across], _pointOfCell[here - sideways]);
+            // The winding follows from the side on which the solid lies. In a crease, the normals could contradict it.
+            if (isInside)
+                (b, d) = (d, b);
+            builder.Triangles.AddRange(
+                Vector3.DistanceSquared(Points[a], Points[c]) < Vector3.DistanceSquared(Points[b], Points[d])
+                    ? [a, b, c, a, c, d]
+                    : [b, c, d, b, d, a]
+            );
         }
 
         /// <summary>Returns the average of the surface's intersections with the cell's edges, or null if there are none.</summary>
