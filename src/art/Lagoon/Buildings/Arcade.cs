@@ -10,6 +10,7 @@ public sealed record Arcade(int Facade, int Bays, float Height)
     private const float Depth = 2.4f;
     private const float ColumnHeight = 2.5f;
     private const float ColumnRadius = 0.17f;
+    private const float BaseHalfWidth = 0.25f;
     private const int ArchSteps = 6;
 
     public float Length => Bays * BayWidth;
@@ -26,7 +27,11 @@ public sealed record Arcade(int Facade, int Bays, float Height)
         }
         var column = Column();
         for (var bay = 0; bay <= Bays; bay++)
-            arcade.Add(column, Pose.At(-ColumnRadius, 0, bay * BayWidth));
+        {
+            // The outer columns would otherwise stand halfway inside the next house.
+            var z = Math.Clamp(bay * BayWidth, BaseHalfWidth, Length - BaseHalfWidth);
+            arcade.Add(column, Pose.At(-ColumnRadius, 0, z));
+        }
         AddEnds(arcade);
         return arcade;
     }
@@ -77,9 +82,14 @@ public sealed record Arcade(int Facade, int Bays, float Height)
     private static MeshBuilder Column()
     {
         var column = new MeshBuilder();
-        column.AddBox(new(-0.25f, 0, -0.25f), new(0.25f, 0.25f, 0.25f), LagoonColors.Trim);
+        column.AddBox(new(-BaseHalfWidth, 0, -BaseHalfWidth), new(BaseHalfWidth, 0.25f, BaseHalfWidth), LagoonColors.Trim);
         column.AddLathe([new(ColumnRadius, 0.25f), new(ColumnRadius * 0.85f, ColumnHeight - 0.25f)], 6, LagoonColors.Trim);
-        column.AddBox(new(-0.25f, ColumnHeight - 0.25f, -0.25f), new(0.25f, ColumnHeight + 0.05f, 0.25f), LagoonColors.Trim, hasTop: false);
+        column.AddBox(
+            new(-BaseHalfWidth, ColumnHeight - 0.25f, -BaseHalfWidth),
+            new(BaseHalfWidth, ColumnHeight + 0.05f, BaseHalfWidth),
+            LagoonColors.Trim,
+            hasTop: false
+        );
         return column;
     }
 
