@@ -50,6 +50,24 @@ public sealed class CinematicTests : CinematicTest
     public void A_cinematic_refuses_a_pause_survives_a_loss_of_focus_and_can_be_skipped(TimelineType type, bool isFirstVisit) =>
         AssertSurvivesInterruptions(() => Begin(type, isFirstVisit));
 
+    [Fact]
+    public void A_double_click_on_the_skip_button_does_not_use_the_gadget()
+    {
+        Begin(TimelineType.Intro, isFirstVisit: false);
+        var skipButton = GuiActions.PositionOf("OnSkipIntro");
+
+        Driver.Input.Tap(skipButton);
+        Run(15);
+        Driver.Input.Tap(skipButton);
+        Run(10);
+
+        Assert.Equal((false, false), (IsPlaying, Logic._abilityManager.Gadget!.IsActive()));
+        Run(20);
+        Driver.Input.Tap(skipButton);
+        Run(10);
+        Assert.True(Logic._abilityManager.Gadget.IsActive());
+    }
+
     [Theory]
     [MemberData(nameof(Cinematics))]
     public void After_a_client_restart_during_a_cinematic_the_next_run_plays_normally(TimelineType type, bool isFirstVisit)

@@ -1,4 +1,5 @@
 using Korvat.Utils;
+using Stage;
 using Talvo.Events;
 
 namespace Talvo.GameLogic;
@@ -63,7 +64,8 @@ public partial class GameLogicBase
 
     private void OnGadgetClicked()
     {
-        if (!_inputManager.BlockInput)
+        // The gadget's button appears where the player has just skipped a cinematic, perhaps with a double click.
+        if (!_inputManager.BlockInput && Clock.RealTime - _resumeTime > DoubleClickSeconds)
             _abilityManager.Gadget.Activate();
     }
 
