@@ -40,9 +40,9 @@ public static class LagoonMoods
         FogNear = 28,
         FogFar = 165,
         Emission = 1.2f,
-        WaterDeep = Color.Hex("5E4A9E"),
-        WaterLight = Color.Hex("F09A92"),
-        Foam = Color.Hex("FFEAD0"),
+        WaterDeep = Color.Hex("3450B8"),
+        WaterLight = Color.Hex("8E86E6"),
+        Foam = Color.Hex("FFD8E4"),
     };
 
     public static readonly Mood Night = new(
