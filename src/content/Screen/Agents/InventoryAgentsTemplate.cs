@@ -54,6 +54,8 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
     private static void AddHeightChart(Widget page, InventoryAgentsFields fields)
     {
         const int topCentimetres = 180;
+        // The arrows stand at the ends of the chart.
+        const float inset = ArrowSize + 6;
         var chart = page.Well(Places.PageRows(ChartTop, bottom: FeetY - 180)).Named("HeightChart");
         chart.Sprite(ScreenSprite.Row, chart.Area).Dimmed(0.7f);
         chart.Fade(Color.Hex("3FA8FF").Fade(0.75f), Inset(6, 6));
@@ -62,9 +64,7 @@ internal sealed class InventoryAgentsTemplate : ViewTemplate<GUIInventoryAgents>
         {
             var y = FeetY + centimetres / 100f * AgentStage.UnitsPerMetre * StageScale;
             var isMajor = centimetres % 30 == 0;
-            // The arrows cover the ends of this line.
-            var inset = centimetres == 90 ? ArrowSize + 6 : 18;
-            var width = Places.ColumnWidth - (isMajor ? 192 + 2 * inset : 300);
+            var width = Places.ColumnWidth - 2 * inset - (isMajor ? 192 : 264);
             page.Fill(ScreenColors.SecondText.Fade(isMajor ? 0.42f : 0.16f), Center(0, y, width, isMajor ? 6 : 4));
             if (!isMajor)
                 continue;
