@@ -25,6 +25,14 @@ public sealed class BoxCollider2D : Component
 
     private Rect? FilledRect => FillsRect ? (Transform as RectTransform)?.Rect : null;
 
+    /// <summary>True if the rectangle covers a world position. Ignores the distance from the rectangle's plane.</summary>
+    public bool Contains(Vector3 position)
+    {
+        var point = Transform.ToLocalPoint(position);
+        var margin = Size / 2 - Vector2.Abs(new Vector2(point.X, point.Y) - Offset);
+        return margin is { X: >= 0, Y: >= 0 };
+    }
+
     internal override void OnActivated()
     {
         PhysicsWorld.Colliders2D.Add(this);
@@ -38,9 +46,7 @@ public sealed class BoxCollider2D : Component
         var depth = Vector3.Dot(Transform.Position - camera.Transform.Position, camera.Transform.Forward);
         if (depth < 0 || Transform.WorldScale is { X: 0 } or { Y: 0 })
             return false;
-        var point = Transform.ToLocalPoint(camera.ScreenToWorld(new(pixel, depth)));
-        var margin = Size / 2 - Vector2.Abs(new Vector2(point.X, point.Y) - Offset);
-        return margin is { X: >= 0, Y: >= 0 };
+        return Contains(camera.ScreenToWorld(new(pixel, depth)));
     }
 
     /// <summary>True if it is nearer or, at the same depth, later in the hierarchy.</summary>

@@ -54,12 +54,16 @@ public static class TargetHighlighter
     public static bool Contains(Component component) => _targets.Exists(entry => component.LiesIn(entry.Target));
 
     /// <summary>
-    /// Converts a world position on the first target from the layout of the narrowest window to the layout of the current window.
+    /// Converts a world position on the first target from the layout of the narrowest window to the layout of the current window. Returns the
+    /// centre of the target if it is a control that contains the position.
     /// </summary>
     public static Vector2 ToCurrentLayout(Vector2 point)
     {
         var target = _targets.Find(entry => entry.Target.Exists())?.Target;
-        return target?.GetInParent<IFluidLayout>()?.ToCurrentLayout(point) ?? point;
+        var position = target?.GetInParent<IFluidLayout>()?.ToCurrentLayout(point) ?? point;
+        return target?.Get<BoxCollider2D>() is { } control && control.Contains(new(position, 0))
+            ? control.Transform.ToWorldPoint(new(control.Offset, 0)).AsVector2()
+            : position;
     }
 
     public static void LogMissingTargets()
