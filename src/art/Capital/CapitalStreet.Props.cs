@@ -100,7 +100,10 @@ public sealed partial class CapitalStreet
             Put(bank, Facing(left, 0));
     }
 
-    /// <summary>Adds water to the right of the road, behind a parapet, with trees and buildings on the far shore.</summary>
+    /// <summary>
+    /// Adds water to the right of the road, behind a parapet, with trees and buildings on the far shore. A stone rim separates it from a lawn
+    /// before it.
+    /// </summary>
     public void AddLakeshore(float edge, float farShore, float from, float to)
     {
         const float walkWidth = 1;
@@ -108,6 +111,8 @@ public sealed partial class CapitalStreet
         AddGround(CapitalGround.Paving, edge, edge + walkWidth, from, to);
         Put(new Parapet(StreetCourse.Straight, from, to, CapitalAtlas.Masonry).Build(outwards: 1), edge + walkWidth, 0, 0);
         AddRiver(edge + walkWidth, farShore, from, to);
+        if (from > 0)
+            Draft.Scenery.AddBox(new(edge + walkWidth, 0, from - 0.4f), new(farShore, 0.3f, from), CapitalColors.Stone);
         AddFarLawn(farShore, farShore + shoreWidth, from, to);
         AddTreeLine(farShore + shoreWidth / 2, from, to);
         AddOffices(farShore + shoreWidth, from, to);
