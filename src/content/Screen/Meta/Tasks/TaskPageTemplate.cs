@@ -52,7 +52,7 @@ internal abstract class TaskPageTemplate<TView> : ViewTemplate<TView>
     protected static GUIContainer AddTaskEntries<TRow>(ListWidget<TRow> list, Action<Widget, TRow> addFrame)
         where TRow : TaskRowData
     {
-        AddEntry((entry, row) => AddMissionsButton(entry, row.OnGoThere));
+        AddEntry((entry, row) => entry.SquareButton(ScreenIcon.Missions, row.OnGoThere, Right(76, 0, 148, 148)));
         AddEntry(
             (entry, row) =>
                 entry
@@ -81,16 +81,5 @@ internal abstract class TaskPageTemplate<TView> : ViewTemplate<TView>
                     addButton(entry, row);
                 }
             );
-    }
-
-    /// <summary>The button carries the icon of the missions, which is tappable too.</summary>
-    private static void AddMissionsButton(Widget entry, EventField onClick)
-    {
-        const float drop = 42;
-        var place = Places.TaskButton with { Position = Places.TaskButton.Position - new Vector2(0, drop) };
-        var button = entry.Button(ButtonColor.Blue, "Button_Missions", onClick, place);
-        button.Image(ScreenIcon.Missions, Center(0, 84, 108, 108)).Rect.SiblingIndex = 0;
-        var touchArea = button.Get<BoxCollider2D>();
-        (touchArea.FillsRect, touchArea.Offset, touchArea.Size) = (false, new(0, drop), new(button.Width, RowHeight));
     }
 }
