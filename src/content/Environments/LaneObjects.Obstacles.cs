@@ -30,7 +30,7 @@ internal sealed partial class LaneObjects
             .AddBoxCollider(new(1.44f, 0.95f, 0.2f), bottom: 1.15f)
             .AddShadow(SoftQuads.BoxShadow(1.5f, 0.35f, height: 1.8f, bottom: 1.24f));
         Breakable<LaneObjectObstacle>("LO_HalfGate", ObstacleObjectType.JumpOrSlideUnder, Gate.BuildHalfHigh())
-            .AddBoxCollider(new(1.4f, 0.25f, 0.14f), bottom: 0.7f)
+            .AddBoxCollider(new(1.4f, 0.44f, 0.14f), bottom: 0.7f)
             .AddShadow(SoftQuads.BoxShadow(1.4f, 0.3f, height: 1.14f, bottom: 0.7f));
         Breakable<LaneObjectObstacle>("LO_CargoStack", ObstacleObjectType.Avoid, CargoStack.Build())
             .AddBoxCollider(new(1.2f, 2.06f, 1.26f), z: 0.07f)

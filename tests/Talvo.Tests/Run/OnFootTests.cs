@@ -66,6 +66,26 @@ public class OnFootTests : RunnerTest
         Assert.Equal(outcome, string.Join(", ", _raised));
     }
 
+    [Theory]
+    [InlineData(ObstacleType.Jump, 0, 0.7f, 29.2f, "jumps, jumps over")]
+    [InlineData(ObstacleType.JumpOrSlideUnder, 0.7f, 1.14f, 28.7f, "jumps, jumps over")]
+    [InlineData(ObstacleType.Avoid, 0, 0.7f, 29.2f, "jumps, dies")]
+    public void A_jump_that_starts_just_before_a_barrier_clears_it(
+        ObstacleType type,
+        float bottom,
+        float top,
+        float takeOff,
+        string outcome
+    )
+    {
+        Listen(("jumps over", _events.JumpOverObstacle));
+        PutObstacle(type, Lane.Middle, 30, bottom, top, length: 0.3f);
+        RunTo(takeOff);
+        Press(KeyCode.Up);
+        RunFor(0.4f);
+        Assert.Equal(outcome, string.Join(", ", _raised));
+    }
+
     [Fact]
     public void A_slow_frame_does_not_carry_the_runner_through_a_barrier()
     {

@@ -19,6 +19,9 @@ public partial class TalvoCharacterControl
     /// <summary>Distance moved along the track in the last frame.</summary>
     private float lastDistanceDelta;
 
+    /// <summary>True during the first half of a jump. A jump that starts late still clears a barrier, although the feet brush it.</summary>
+    private bool IsRising => IsJumping && CharacterTransform.LocalPosition.Y > prevLocalPos.Y;
+
     public void HandleLaneObjectCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision) =>
         _lastCollisions.Enqueue(new(obstacle, collision));
 
@@ -62,7 +65,7 @@ public partial class TalvoCharacterControl
             return CharacterObstacleCollisionResult.ResolvedCollision;
         if (stateTypes.HasFlag(CharacterStateType.Slide) && obstacle.IsSlideKickable)
             return ByState();
-        if (IsSafe || IsLandingBehind(collision))
+        if (IsSafe || (IsPassedByJump(collision) && (IsRising || IsLandingBehind(collision))))
             return CharacterObstacleCollisionResult.ResolvedCollision;
         return isSolidRamp && ByType() is { IsResolved: true } byRamp ? byRamp : ByState();
 
@@ -73,17 +76,15 @@ public partial class TalvoCharacterControl
             _collisionResolver.ResolveObstacleStateCollision(obstacle, collision, offset, stateTypes);
     }
 
+    private static bool IsPassedByJump(LaneObjectObstacleCollision collision) =>
+        collision.ObstacleType is LaneObjectObstacle.ObstacleObjectType.Jump or LaneObjectObstacle.ObstacleObjectType.JumpOrSlideUnder;
+
     /// <summary>
     /// True if the runner touches a barrier only after passing over it, which players see as cleared. A slow frame can carry the runner from
     /// one side to the other, so the position before that frame counts.
     /// </summary>
     private bool IsLandingBehind(LaneObjectObstacleCollision collision)
     {
-        if (
-            collision.ObstacleType
-            is not (LaneObjectObstacle.ObstacleObjectType.Jump or LaneObjectObstacle.ObstacleObjectType.JumpOrSlideUnder)
-        )
-            return false;
         var forward = CharacterActor.Transform.Forward;
         var position = CharacterActor.Transform.Position - forward * lastDistanceDelta;
         return Vector3.Dot(collision.Collider.ClosestPoint(position) - position, forward) < 0;
