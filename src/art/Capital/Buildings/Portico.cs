@@ -37,8 +37,16 @@ public sealed record Portico(float Length, float Height, int Columns)
 
     private void AddStep(MeshBuilder portico, float edge, float top)
     {
-        portico.AddMoulding([new(edge, top - StepHeight), new(edge, top), new(0, top)], from: 0, to: Length, CapitalColors.Stone);
-        portico.AddFront(left: 0, right: edge, top - StepHeight, top, z: 0, CapitalColors.Stone, UvArea.Plain);
+        var bottom = top - StepHeight;
+        portico.AddMoulding([new(edge, bottom), new(edge, top), new(0, top)], from: 0, to: Length, CapitalColors.Stone);
+        portico.AddFront(left: 0, right: edge, bottom, top, z: 0, CapitalColors.Stone, UvArea.Plain);
+        portico.AddPanel(
+            new(edge, bottom, Length),
+            new(0, bottom, Length),
+            new(0, top, Length),
+            new(edge, top, Length),
+            CapitalColors.Stone
+        );
     }
 
     private void AddPediment(MeshBuilder portico)
