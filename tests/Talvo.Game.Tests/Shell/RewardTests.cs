@@ -84,6 +84,7 @@ public sealed class RewardTests : StoreTest
         var deal = FreeDeal;
         var before = Wallet()[deal.RewardID];
         var buying = StartBuying(deal, needRewardPopup: true);
+        WaitFor(() => Gui.Get<GUIRewardAnim>()?.Fields.DataRow.Title.AsString() == Localize(LocalizationKeys.STORE_YOUGOT));
         Assert.Equal(Localize(LocalizationKeys.DOUBLEREWARD), WaitForMessage());
         var isBlocked = false;
         Driver.Connection.Exchanged = (request, _, _) =>

@@ -51,10 +51,10 @@ public class RewardAnimController(RewardAnimModel model) : GUIBaseScreenControll
         Fields.MultiComponent.SetVisible(isPopup);
         Fields.ButtonsSingleComponent.SetVisible(!HasTransaction);
         Fields.ButtonsMultiComponent.SetVisible(HasTransaction);
-        InitTitle();
+        InitTitle(asksToDouble: isPopup && HasTransaction);
     }
 
-    private void InitTitle()
+    private void InitTitle(bool asksToDouble)
     {
         if (!string.IsNullOrEmpty(_model.CustomMessage))
             Fields.Title.Set(_model.CustomMessage);
@@ -65,7 +65,7 @@ public class RewardAnimController(RewardAnimModel model) : GUIBaseScreenControll
             Fields.ItemSlot.SetVisible(false);
         }
         else
-            Fields.Title.Set(_localizationService.Localize(HasTransaction ? LocalizationKeys.DOUBLEREWARD : LocalizationKeys.STORE_YOUGOT));
+            Fields.Title.Set(_localizationService.Localize(asksToDouble ? LocalizationKeys.DOUBLEREWARD : LocalizationKeys.STORE_YOUGOT));
     }
 
     private async Task PlayFullAnim()
