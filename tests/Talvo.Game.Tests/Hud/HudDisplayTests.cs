@@ -79,9 +79,13 @@ public sealed class HudDisplayTests : HudTest
     }
 
     [Theory]
-    [InlineData(4, "Move up 18,000")]
-    [InlineData(5, "")]
-    public void The_score_for_a_promotion_is_shown_unless_the_league_is_the_highest(int league, string expected)
+    [InlineData(4, "Move up 18,000", 1)]
+    [InlineData(5, "", 0)]
+    public void The_score_for_a_promotion_is_shown_and_celebrated_unless_the_league_is_the_highest(
+        int league,
+        string expected,
+        int celebrations
+    )
     {
         var weekly = ServiceLocator.Get<GameModeService>().GetActualEndlessEvent()!.LiveOpsEndlessData;
         var leagueData = ServiceLocator.Get<BalanceService>().EndlessLeague.GetBySubId(league)!;
@@ -89,6 +93,11 @@ public sealed class HudDisplayTests : HudTest
         StartSafeRun(mode: new GmEndlessEvent(weekly, new(leagueData, [], GameState.Me, weekly)));
 
         Assert.Equal((true, expected), (IsShown("ScoreRankIcon"), string.Join(' ', TextsOf("Objective1ValueNext"))));
+        var milestones = 0;
+        EventLocator.Find<CharacterEvents>().MileStoneCompleted.AddListener(() => milestones++);
+        foreach (var score in (ReadOnlySpan<float>)[17_999, 18_000, 18_001])
+            Score.FullScoreChanged.Raise(score);
+        Assert.Equal(celebrations, milestones);
     }
 
     [Fact]

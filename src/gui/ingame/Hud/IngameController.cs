@@ -1,6 +1,7 @@
 using Korvat.GUIEngine;
 using Korvat.Util;
 using Stage;
+using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.GameMode;
 using Talvo.Objectives;
@@ -15,6 +16,7 @@ public class IngameController(IngameModel model) : IngameControllerBase<GUIIngam
 
     private readonly GuiText _speedBonusText = new('+');
     private int oldspeedbonus;
+    private bool _isPromotionReached;
 
     protected override Animator CalloutAnimator => _gui.PigeonCalloutAnimator;
     private float ScoreMultiplier => _gameData.AbilityData.ScoreMultiplier;
@@ -63,6 +65,8 @@ public class IngameController(IngameModel model) : IngameControllerBase<GUIIngam
         Listen(_scoreEvents.BonusGained, OnBonuseGained);
         Listen(_scoreEvents.DistanceBoosterAvailalbe, DistanceBoosterAvailable);
         Listen(_scoreEvents.ScoreBoosterAvailalbe, ScoreBoosterAvailable);
+        if (_gameData.GameMode.GetLeagueBalanceData() is EndlessLeagueData league && !league.IsLastLeague())
+            Listen(_scoreEvents.FullScoreChanged, score => CheckPromotion(score, league.PromoteScore));
     }
 
     protected override void OnActionScoreGained(float value, float extraValue)
@@ -117,6 +121,16 @@ public class IngameController(IngameModel model) : IngameControllerBase<GUIIngam
     {
         if ((int)points > 0)
             ShowGain((int)points, _gui.ActionPointColor);
+    }
+
+    /// <summary>Celebrates the score that promotes to the next league like a completed objective.</summary>
+    private void CheckPromotion(float score, int promoteScore)
+    {
+        if (_isPromotionReached || score < promoteScore)
+            return;
+        _isPromotionReached = true;
+        Row.Objective1ValueNext.SetCustomValue(_gui.ActionPointColor);
+        _characterEvents.MileStoneCompleted.Raise();
     }
 
     private void EnableRunModeDisplay(bool isEnabled) => EnableGadgetDisplay(isEnabled);

@@ -39,7 +39,7 @@ public abstract partial class IngameControllerBase<T>(IngameModel model)
 
     protected readonly ScoreEvents _scoreEvents = EventLocator.Find<ScoreEvents>();
     private readonly BossEvents _bossEvents = EventLocator.Find<BossEvents>();
-    private readonly CharacterEvents _characterEvents = EventLocator.Find<CharacterEvents>();
+    protected readonly CharacterEvents _characterEvents = EventLocator.Find<CharacterEvents>();
     private readonly Dispatch _pauseEvent = new();
     private readonly Dispatch _gadgetClickedEvent = new();
 
