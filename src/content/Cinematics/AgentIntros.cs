@@ -28,6 +28,9 @@ internal sealed class AgentIntros : IContentProvider
     /// <summary>Where the agent stands before the sprint.</summary>
     private static readonly Vector3 Mark = CinematicBuilder.RunStart - Vector3.UnitZ * SprintDistance(1);
 
+    /// <summary>Blows the tie back over the shoulder before the sprint.</summary>
+    private static readonly Vector3 Breeze = new(1, 0, -3);
+
     private static readonly Pose Crouch = Straight
         .Hips(up: -0.5f, bend: 34, turn: -12)
         .Spine(bend: 18)
@@ -132,8 +135,13 @@ internal sealed class AgentIntros : IContentProvider
 
     private static CinematicBuilder Begin(string name, float turn, out Motion motion)
     {
-        motion = new(name, turn + TurnSeconds + SprintSeconds) { FollowThrough = RunClips.Run.FollowThrough };
-        return new(name, motion.Length);
+        var end = turn + TurnSeconds + SprintSeconds;
+        motion = new(name, end)
+        {
+            FollowThrough = RunClips.Run.FollowThrough,
+            Wind = at => Vector3.Lerp(Breeze, TieSimulation.Running, Progress(at, turn, end)),
+        };
+        return new(name, end);
     }
 
     /// <summary>

@@ -16,8 +16,6 @@ internal static class DeathClips
     /// <summary>Duration of the electric shock in seconds.</summary>
     public const float ShockSeconds = 0.66f;
 
-    private static readonly Vector3 StillAir = Vector3.Zero;
-
     private static readonly Pose OnBack = Straight
         .Hips(up: -0.765f, bend: -88)
         .Spine(bend: -2)
@@ -29,7 +27,7 @@ internal static class DeathClips
         .Arm(Right, forward: -4, @out: 104, elbow: 40);
 
     /// <summary>Hits a wall, pauses, and falls over backwards stiffly.</summary>
-    public static readonly Motion Avoid = new Motion("Death_Avoid", 1.5f) { Wind = StillAir, FallsDown = true }
+    public static readonly Motion Avoid = new Motion("Death_Avoid", 1.5f) { Wind = HeadWindUntilImpact, FallsDown = true }
         .At(
             0,
             Straight
@@ -74,7 +72,7 @@ internal static class DeathClips
         .At(1.50f, OnBack.Hips(ahead: -0.46f));
 
     /// <summary>Folds over a low barrier.</summary>
-    public static readonly Motion JumpOver = new Motion("Death_JumpOver", 1.3f) { Wind = StillAir, FallsDown = true }
+    public static readonly Motion JumpOver = new Motion("Death_JumpOver", 1.3f) { Wind = HeadWindUntilImpact, FallsDown = true }
         .At(0, RunClips.Run.PoseAt(0.116f).Hips(ahead: 0.10f, bend: 26).Arm(Both, forward: 70, @out: 40, elbow: 30))
         .At(
             0.14f,
@@ -121,7 +119,7 @@ internal static class DeathClips
         );
 
     /// <summary>The head hits a beam and the feet fly forward.</summary>
-    public static readonly Motion Back = new Motion("Death_Back", 1.3f) { Wind = StillAir, FallsDown = true }
+    public static readonly Motion Back = new Motion("Death_Back", 1.3f) { Wind = HeadWindUntilImpact, FallsDown = true }
         .At(
             0,
             RunClips.Run.PoseAt(0).Hips(ahead: 0.04f, bend: -18).Head(bend: -30, steady: 0.4f).Arm(Both, forward: 60, @out: 70, elbow: 30)
@@ -168,8 +166,7 @@ internal static class DeathClips
     public static readonly Motion Electric = Shake(
             new Motion("Death_Electric", 1.7f)
             {
-                Wind = new(0, 12, 0),
-                WindSeconds = ShockSeconds,
+                Wind = at => at is >= 0 and < ShockSeconds ? new(0, 12, 0) : HeadWindUntilImpact(at),
                 FollowThrough = 0,
                 FallsDown = true,
             },
@@ -240,6 +237,8 @@ internal static class DeathClips
         .At(1.46f, Partial.Hips(up: -1.54f).Head(turn: -24).Arm(Both, forward: 30, @out: 100))
         .At(1.68f, Partial.Hips(up: -1.64f).Head(turn: 16))
         .At(1.90f, Partial.Hips(up: -1.58f).Head(turn: 10));
+
+    private static Vector3 HeadWindUntilImpact(float at) => at < 0 ? TieSimulation.Running : Vector3.Zero;
 
     private static Motion Shake(Motion motion, float until)
     {

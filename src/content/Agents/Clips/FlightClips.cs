@@ -43,7 +43,7 @@ internal static class FlightClips
     );
 
     /// <summary>The body rears up and the legs swing forward to land.</summary>
-    public static readonly Motion End = new Motion("Flight_End", 0.5f) { Wind = new Vector3(5, 10, -6) }
+    public static readonly Motion End = new Motion("Flight_End", 0.5f) { Wind = _ => new(5, 10, -6) }
         .At(0, Spread)
         .At(
             0.18f,

@@ -61,7 +61,7 @@ internal static class JumpClips
         .At(0.55f, Fall.Hips(bend: 372));
 
     /// <summary>Windmills the arms until landing. Also plays when the runner drops off an edge.</summary>
-    public static readonly Motion Falling = new Motion("Jump_Loop", 0.56f, loops: true) { Wind = new Vector3(4, 9, -7) }
+    public static readonly Motion Falling = new Motion("Jump_Loop", 0.56f, loops: true) { Wind = _ => new(4, 9, -7) }
         .At(0, Fall)
         .At(0.14f, Partial.Arm(Left, forward: -8, @out: 70, elbow: 70).Arm(Right, forward: 10, @out: 140, elbow: 20))
         .AndMirrored();

@@ -18,11 +18,11 @@ internal sealed class Motion(string name, float length, bool loops = false)
     /// <summary>Seconds by which the fingertips lag behind the hips.</summary>
     public float FollowThrough { get; init; } = 0.04f;
 
-    /// <summary>Air velocity relative to the body in metres per second; it drives the tie.</summary>
-    public Vector3 Wind { get; init; } = TieSimulation.Running;
-
-    /// <summary>Duration of the wind in seconds.</summary>
-    public float WindSeconds { get; init; } = float.PositiveInfinity;
+    /// <summary>
+    /// Air velocity relative to the body in metres per second, as a function of time; it drives the tie. Negative times are before the
+    /// motion.
+    /// </summary>
+    public Func<float, Vector3> Wind { get; init; } = _ => TieSimulation.Running;
 
     /// <summary>True if the body reaches the ground and must be kept above it.</summary>
     public bool FallsDown { get; init; }
@@ -60,7 +60,11 @@ internal sealed class Motion(string name, float length, bool loops = false)
     public Motion Variant(string name, float length, Func<Pose, Pose> change)
     {
         // A faster cycle gets proportionally more wind.
-        var variant = new Motion(name, length, Loops) { FollowThrough = FollowThrough, Wind = Wind * (Length / length) };
+        var variant = new Motion(name, length, Loops)
+        {
+            FollowThrough = FollowThrough,
+            Wind = at => Wind(at * Length / length) * (Length / length),
+        };
         foreach (var (at, pose) in _keys)
             variant.At(at * length / Length, change(pose));
         return variant;
@@ -80,7 +84,7 @@ internal sealed class Motion(string name, float length, bool loops = false)
             if (FallsDown)
                 frames[i].RestOnGround();
         }
-        new TieSimulation(Wind, WindSeconds, Length / (frames.Length - 1)).Simulate(frames, Loops);
+        new TieSimulation(Wind, Length / (frames.Length - 1)).Simulate(frames, Loops);
         return frames;
     }
 

@@ -4,7 +4,7 @@ using Talvo.Art.Modelling;
 namespace Talvo.Content.Agents.Posing;
 
 /// <summary>Simulates the tie as a chain that flutters in the wind and falls without it.</summary>
-internal sealed class TieSimulation(Vector3 wind, float windSeconds, float frameTime)
+internal sealed class TieSimulation(Func<float, Vector3> wind, float frameTime)
 {
     /// <summary>The head wind while running, angled up and sideways so that the tie is visible.</summary>
     public static readonly Vector3 Running = new(7, 7, -9);
@@ -17,10 +17,12 @@ internal sealed class TieSimulation(Vector3 wind, float windSeconds, float frame
     private const float Gusts = 2.2f;
 
     private const float Stiffness = 0.08f;
-    private const float HeadRadius = 0.21f;
+
+    /// <summary>Includes the brim of a hat.</summary>
+    private const float HeadRadius = 0.27f;
 
     /// <summary>Relative to the head joint.</summary>
-    private static readonly Vector3 HeadCenter = new(0, 0.24f, 0);
+    private static readonly Vector3 HeadCenter = new(0, 0.28f, 0);
 
     private static readonly Vector3 Gravity = new(0, -9.8f, 0);
 
@@ -28,8 +30,8 @@ internal sealed class TieSimulation(Vector3 wind, float windSeconds, float frame
     private readonly Vector3[] _velocities = new Vector3[Joints + 1];
 
     /// <summary>
-    /// Writes the tie's rotations into the frames, starting from its running state. A loop is warmed up and simulated twice more; the two
-    /// passes are cross-faded so that it closes.
+    /// Writes the tie's rotations into the frames, after a warm-up. A loop is simulated twice more; the two passes are cross-faded so that
+    /// it closes.
     /// </summary>
     public void Simulate(IReadOnlyList<SkeletonPose> frames, bool loops)
     {
@@ -41,26 +43,20 @@ internal sealed class TieSimulation(Vector3 wind, float windSeconds, float frame
         if (!loops)
         {
             for (var i = -(int)(WarmUp / frameTime); i <= count; i++)
-            {
-                var air =
-                    i < 0 ? Running
-                    : i * frameTime < windSeconds ? wind
-                    : Vector3.Zero;
-                Advance(frames[Math.Max(0, i)], air, i * frameTime * Gusts);
-            }
+                Advance(frames[Math.Max(0, i)], wind(i * frameTime), i * frameTime * Gusts);
             return;
         }
 
         // A loop holds a whole number of gusts.
         var gusts = MathF.Max(1, MathF.Round(count * frameTime * Gusts));
         for (var i = 0; i < count * (int)MathF.Ceiling(WarmUp / (count * frameTime)); i++)
-            Advance(frames[i % count], wind, gusts * i / count);
+            Advance(frames[i % count], wind(i % count * frameTime), gusts * i / count);
         var first = new Quaternion[count][];
         for (var i = 0; i < count; i++)
-            first[i] = Advance(frames[i], wind, gusts * i / count);
+            first[i] = Advance(frames[i], wind(i * frameTime), gusts * i / count);
         for (var i = 0; i < count; i++)
         {
-            var second = Advance(frames[i], wind, gusts * i / count);
+            var second = Advance(frames[i], wind(i * frameTime), gusts * i / count);
             for (var joint = 0; joint < Joints; joint++)
                 frames[i][AgentJoint.Tie1 + joint] = Quaternion.Slerp(
                     second[joint],
