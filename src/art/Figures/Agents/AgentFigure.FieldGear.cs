@@ -24,7 +24,7 @@ public sealed partial class AgentFigure
     /// <summary>The zip and a double chevron across the chest.</summary>
     private void AddTrim()
     {
-        var lift = _isDetailed ? 0.0025f : 0.006f;
+        const float lift = 0.0025f;
         AddOnJacket(1, (1, 2), (7, 20), Upright(-0.006f, BeltHeight, 1.40f), Upright(0.006f, BeltHeight, 1.40f), lift, Brass, 0.002f);
         foreach (var side in Sides)
         {

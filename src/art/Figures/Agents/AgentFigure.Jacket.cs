@@ -15,6 +15,10 @@ public sealed partial class AgentFigure
 
     /// <summary>Extra offset that keeps details from sinking into the jacket, whose large triangles bend less over a belly.</summary>
     private float BellyLift => 0.07f * _look.Physique.Belly;
+
+    /// <summary>Extra offset that keeps details from sinking into the low-detail jacket.</summary>
+    private float CoarseLift => _isDetailed ? 0 : 0.005f;
+
     private Color LapelColor => _look.Suit.Mix(_look.SuitDark, 0.8f);
 
     /// <summary>The half spaces that contain the arms up to the given distance past the wrists.</summary>
@@ -67,21 +71,19 @@ public sealed partial class AgentFigure
 
     private void AddLapels()
     {
-        // The low-detail mesh needs more lift, or its long edges would intersect the body.
-        var coarse = _isDetailed ? 0 : 0.005f;
         AddOnJacket(
             1,
             (4, 10),
             (7, 24),
             along => Shirt(-1, along),
             along => Shirt(1, along),
-            0.003f + coarse,
+            0.003f,
             _look.Shirt.Mix(Color.Hex("8E9CD0"), 0.5f)
         );
         for (var side = -1; side <= 1; side += 2)
         {
             var x = side;
-            AddOnJacket(1, (2, 4), (6, 20), along => Inner(x, along), along => Outer(x, along), 0.006f + coarse, LapelColor, 0.004f);
+            AddOnJacket(1, (2, 4), (6, 20), along => Inner(x, along), along => Outer(x, along), 0.006f, LapelColor, 0.004f);
         }
 
         // The shirt continues above the lapels, up to the neck.
@@ -140,5 +142,5 @@ public sealed partial class AgentFigure
         float lift,
         Color color,
         float bulge = 0
-    ) => AddStrip(Cloth, side, columns, rows, left, right, lift + (side > 0 ? BellyLift : 0), color, AgentSkin.Jacket, bulge);
+    ) => AddStrip(Cloth, side, columns, rows, left, right, lift + CoarseLift + (side > 0 ? BellyLift : 0), color, AgentSkin.Jacket, bulge);
 }
