@@ -72,11 +72,10 @@ public sealed partial class AgentFigure
     {
         const float crown = 0.134f;
         var (hat, segments, felt) = (new MeshBuilder(), Pick(14, 36), _look.Shoes.Lighter(0.06f));
-        hat.AddLathe(
-            [new(0.1f, -0.004f), new(0.186f, -0.002f), new(0.198f, 0.010f), new(0.188f, 0.018f), new(crown, 0.010f)],
-            segments,
-            felt
-        );
+        // The hard edge on top of the brim keeps the rim light off its side.
+        var edge = new Vector2(0.188f, 0.018f);
+        hat.AddLathe([new(0.1f, -0.004f), new(0.186f, -0.002f), new(0.198f, 0.010f), edge], segments, felt);
+        hat.AddLathe([edge, new(crown, 0.010f)], segments, felt);
         var rings = Pick(3, 9);
         var dome = Enumerable.Range(0, rings + 1).Select(i => MathF.SinCos(i * MathF.PI / 2 / rings));
         hat.AddLathe([new(crown, 0), .. dome.Select(angle => new Vector2(crown * angle.Cos, 0.058f + 0.098f * angle.Sin))], segments, felt);
