@@ -8,6 +8,9 @@ public sealed partial class AgentFigure
     private static readonly Color Brass = Color.Hex("FFC53D");
     private static readonly Color Leather = Color.Hex("4A2A20");
 
+    /// <summary>The bowler hat's position and tilt; the brim lies in its horizontal plane.</summary>
+    internal static readonly Matrix4x4 HatPose = Pose.At(0, 0.090f, -0.016f, pitch: -6, roll: 5);
+
     private bool Wears(Accessories accessory) => _look.Accessories.HasFlag(accessory);
 
     private void AddAccessories()
@@ -83,7 +86,7 @@ public sealed partial class AgentFigure
 
         // The brim curls up at the sides.
         hat.Displace(point => Vector3.UnitY * 0.026f * SmoothRamp.Between(crown, 0.2f, MathF.Abs(point.X)));
-        AddToHead(hat, Matrix4x4.CreateScale(1, 1, 1.1f) * Pose.At(0, 0.090f, -0.016f, pitch: -6, roll: 5));
+        AddToHead(hat, Matrix4x4.CreateScale(1, 1, 1.1f) * HatPose);
     }
 
     /// <summary>The goggles are pushed up onto the forehead.</summary>

@@ -43,7 +43,9 @@ public sealed partial record Hairdo
             0.010f
         );
         var locks = whiskers.With(tuft, 0.01f).OnBothSides();
-        var shape = Cap.Within(Below(0.085f), 0.01f).With(locks, 0.014f);
+        var hat = AgentFigure.HatPose;
+        var underHat = HalfSpace(hat.Translation, Vector3.TransformNormal(Vector3.UnitY, hat));
+        var shape = Cap.Within(underHat, 0).With(locks, 0.014f);
         return new("Whiskers", shape, shape, []);
     }
 
