@@ -28,8 +28,8 @@ public sealed class CarBody(CarLook look)
     /// <summary>The right exhaust; the left one is mirrored.</summary>
     public Vector3 Exhaust => new(0.30f, 0.19f, Tail - 0.14f);
 
-    /// <summary>A point on the rim of the steering wheel.</summary>
-    /// <param name="degrees">Counterclockwise for the driver, from the right.</param>
+    /// <summary>Returns the position of a point on the steering wheel's rim.</summary>
+    /// <param name="degrees">The point's angle from the right end of the wheel, counterclockwise as seen by the driver.</param>
     public static Vector3 SteeringWheelAt(float degrees)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));

@@ -193,7 +193,7 @@ public sealed partial class MeshBuilder
             Triangles.AddRange(isReversed ? [a, c, b] : [a, b, c]);
     }
 
-    /// <summary>Returns a vector towards the visible side of a triangle, as long as twice its area.</summary>
+    /// <summary>Returns the normal of a triangle's front face. Its length is twice the triangle's area.</summary>
     private Vector3 FacingOf(int a, int b, int c) =>
         Vector3.Cross(Vertices[c].Position - Vertices[a].Position, Vertices[b].Position - Vertices[a].Position);
 }

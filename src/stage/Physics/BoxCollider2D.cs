@@ -25,7 +25,7 @@ public sealed class BoxCollider2D : Component
 
     private Rect? FilledRect => FillsRect ? (Transform as RectTransform)?.Rect : null;
 
-    /// <summary>True if the rectangle covers a world position. Ignores the distance from the rectangle's plane.</summary>
+    /// <summary>Returns true if a world position, projected onto the rectangle's plane, lies inside the rectangle.</summary>
     public bool Contains(Vector3 position)
     {
         var point = Transform.ToLocalPoint(position);

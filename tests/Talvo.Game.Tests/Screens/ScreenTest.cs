@@ -24,7 +24,8 @@ public abstract class ScreenTest : GameTest
         Run(2 * SettleFrames);
     }
 
-    /// <summary>Overrides the balance, which disables interstitials. They appear after more than the given number of runs.</summary>
+    /// <summary>Enables interstitial ads, which the balance disables by default.</summary>
+    /// <param name="afterRuns">The number of runs without an interstitial.</param>
     protected static void EnableInterstitials(int afterRuns) =>
         IntValue(ServiceLocator.Get<BalanceService>().General[General.MinPlayCountForVideo]) = afterRuns;
 

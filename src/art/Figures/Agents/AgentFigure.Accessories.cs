@@ -8,7 +8,7 @@ public sealed partial class AgentFigure
     private static readonly Color Brass = Color.Hex("FFC53D");
     private static readonly Color Leather = Color.Hex("4A2A20");
 
-    /// <summary>The bowler hat's position and tilt; the brim lies in its horizontal plane.</summary>
+    /// <summary>The transform of the bowler hat. Its brim lies in the local xz plane.</summary>
     internal static readonly Matrix4x4 HatPose = Pose.At(0, 0.090f, -0.016f, pitch: -6, roll: 5);
 
     private bool Wears(Accessories accessory) => _look.Accessories.HasFlag(accessory);

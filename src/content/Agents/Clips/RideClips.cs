@@ -42,14 +42,14 @@ internal static class RideClips
         .At(0.45f, Hanging.Mirrored())
         .At(0.67f, Partial.Hips(up: 0.03f, bend: 0));
 
-    /// <summary>Leans hips and shoulders into a turn and back, with both hands on the steering wheel.</summary>
+    /// <summary>The driver turns the steering wheel and leans into the turn, then returns to the driving pose.</summary>
     private static Motion Steer(string name, int side)
     {
         var lean = HoldSteeringWheel(Driving.Hips(lean: 15 * side).Chest(lean: 9 * side).Head(lean: 6 * side), degrees: 35 * side);
         return new Motion(name, 0.38f).At(0, Driving).At(0.11f, lean).At(0.20f, lean).At(0.38f, Driving);
     }
 
-    /// <param name="pose">The pose of the trunk.</param>
+    /// <param name="pose">The driver's pose; only the arms are changed.</param>
     /// <param name="degrees">The angle by which the hands turn the wheel clockwise.</param>
     private static Pose HoldSteeringWheel(Pose pose, float degrees = 0)
     {

@@ -18,7 +18,7 @@ internal sealed class TieSimulation(Func<float, Vector3> wind, float frameTime)
 
     private const float Stiffness = 0.08f;
 
-    /// <summary>Includes the brim of a hat.</summary>
+    /// <summary>The radius of the sphere that the tie cannot enter. It contains the head and the brim of a hat.</summary>
     private const float HeadRadius = 0.27f;
 
     /// <summary>Relative to the head joint.</summary>

@@ -10,7 +10,7 @@ internal sealed partial record SchemeGrid(RoadType RoadType, string Name, int Di
     public const float LineLength = 2.5f;
     public const char Free = '.';
 
-    /// <summary>A cell with coins and no object. Grids write it in lower case, because lower case adds coins to any symbol.</summary>
+    /// <summary>A cell that contains only coins. It is written as 'o', because lower-case symbols mark cells with coins.</summary>
     public const char Coins = 'O';
 
     public const char CoinsInTheAir = '^';

@@ -123,7 +123,7 @@ public class IngameController(IngameModel model) : IngameControllerBase<GUIIngam
             ShowGain((int)points, _gui.ActionPointColor);
     }
 
-    /// <summary>Celebrates the score that promotes to the next league like a completed objective.</summary>
+    /// <summary>Plays the effect of a completed objective when the score first suffices for a promotion.</summary>
     private void CheckPromotion(float score, int promoteScore)
     {
         if (_isPromotionReached || score < promoteScore)

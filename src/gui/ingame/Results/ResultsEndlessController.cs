@@ -163,7 +163,7 @@ public class ResultsEndlessController(ResultsEndlessModel model)
         }
     }
 
-    /// <summary>Items found in suitcases get separate cards, so that the other cards show the amounts that the HUD showed.</summary>
+    /// <summary>Shows the items from suitcases on separate cards, so that the number of earned coins matches the HUD.</summary>
     private void ListRewards(Dictionary<uint, int> earned, Dictionary<uint, int> found)
     {
         ListRewards(earned);

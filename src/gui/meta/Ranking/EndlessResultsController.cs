@@ -42,7 +42,7 @@ public class EndlessResultsController(EndlessResultsModel model) : GUIBaseScreen
             yield return LeagueTexts.FormatScores(LocalizationKeys.ENDLESSPROMOTELABEL, league.PromoteScore);
     }
 
-    /// <summary>Whether the place earns a reward that not every player of the group gets.</summary>
+    /// <summary>Returns true if a player in this place gets a better reward than the last player of the group.</summary>
     private static bool IsTopPlace(int position, EndlessLeagueData league) =>
         league.RewardPlayerCounts.Any(lastPlace => position <= lastPlace && lastPlace < EndlessLeaderboard.GroupSize);
 

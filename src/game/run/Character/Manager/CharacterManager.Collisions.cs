@@ -71,7 +71,7 @@ public partial class CharacterManager
 
     /// <summary>
     /// Shows the tutorial step. Skips it if the runner is already making the requested move, or is in the left lane and asked to go left. A
-    /// jump or slide starts again here, because one that began earlier would end at the obstacle.
+    /// jump or slide that is already in progress is restarted, because it would otherwise end before the obstacle.
     /// </summary>
     public void OnTutorialTriggerEnter(LaneObjectTutorial laneObject)
     {

@@ -32,7 +32,7 @@ public partial class TalvoCharacterControl
         Play(FxEventType.INGAME_CH_Landed);
     }
 
-    /// <summary>Starts the current jump or slide again, a jump from the height that it has reached.</summary>
+    /// <summary>Restarts the current jump or slide. A jump restarts at the runner's current height.</summary>
     public void RepeatMove()
     {
         var move = _actualVerticalState!.Type;

@@ -1,15 +1,15 @@
 namespace Korvat.GUIEngine.Components;
 
-/// <summary>Where a scroll list puts content that is narrower than its viewport.</summary>
+/// <summary>The horizontal position of a scroll list's content if it is narrower than the viewport.</summary>
 public enum HorizontalAlignment
 {
-    /// <summary>Starts the content at the viewport's left edge.</summary>
+    /// <summary>The content's left edge is at the viewport's left edge.</summary>
     None = -1,
     Center = 1,
 
-    /// <summary>Starts the content half the viewport's width left of <see cref="None"/>. Horizontal lists only.</summary>
+    /// <summary>The content is shifted left by half the viewport's width. Only horizontal lists support this value.</summary>
     Left = 2,
 
-    /// <summary>Ends the content at the viewport's centre. Horizontal lists only.</summary>
+    /// <summary>The content's right edge is at the viewport's centre. Only horizontal lists support this value.</summary>
     Right = 3,
 }
