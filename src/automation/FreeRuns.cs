@@ -48,7 +48,7 @@ internal static class FreeRuns
     public static async Task<GameLogicBase> StartDetached(int seed, Action<InGameData>? change, GmBase? mode)
     {
         // Not awaited, so that a seeded run starts at the same point of a frame whether or not the hub was open.
-        TaskRunner.Run(GameActions.LeaveHub(), continueOnCapturedContext: true);
+        TaskRunner.Run(GameActions.LeaveHub());
         SharedRandom.Seed(seed);
         var data = GameDataBuilder.GetBuilder().GameMode(mode ?? LastCampaignLevel()).Character(0).ReadAhead().Build(tutorialService: null);
         change?.Invoke(data);

@@ -44,7 +44,7 @@ internal sealed class StartupPrompts(IInputDevice device, PreparedPlayer player)
         switch (TopScreen)
         {
             case GdprAgeSelectController gate when gate.GetSelectedAge() > 0:
-                TaskRunner.Run(gate.OnConfirmClicked(this), continueOnCapturedContext: true);
+                TaskRunner.Run(gate.OnConfirmClicked(this));
                 break;
             case DataLoaderController when _gui != ServiceLocator.Get<GUIManager>():
                 _gui = ServiceLocator.Get<GUIManager>();

@@ -84,7 +84,7 @@ public abstract class GameTest : StageTest
                 GameState.Result is GameResult { Win: true } level && !level.GmEpisode.IsLastLevel(level.LevelData) ? "OnNext" : "OnRestart"
             );
         else if (!GameState.IsRunning)
-            TaskRunner.Run(GameActions.StartCampaign(), continueOnCapturedContext: true);
+            TaskRunner.Run(GameActions.StartCampaign());
         WaitFor(() => GameState.IsRunning);
     }
 

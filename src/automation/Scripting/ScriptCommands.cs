@@ -58,7 +58,7 @@ internal static class ScriptCommands
                 (Delay: ParseNumber(delay), LossRate: ParseNumber(lossRate)),
                 (player, quality) => (player.Connection.MaxDelay, player.Connection.LossRate) = quality
             ),
-            ["language", var code] => Do(_ => TaskRunner.Run(GameActions.SetLanguage(code), continueOnCapturedContext: true)),
+            ["language", var code] => Do(_ => TaskRunner.Run(GameActions.SetLanguage(code))),
             ["quality", var level] => Do(
                 Enum.Parse<QualityManager.eQualityLevel>(level),
                 (_, quality) => ServiceLocator.Get<QualityManager>().SetQualityLevel(quality, applyExpensiveChanges: true)
@@ -66,10 +66,7 @@ internal static class ScriptCommands
             ["clock", var hours] => Do(ParseNumber(hours), (player, count) => player.SkipTime(TimeSpan.FromHours(count))),
 
             // Shortcuts past the menus
-            ["buy", var bundle] => Do(
-                Enum.Parse<BundleType>(bundle),
-                (_, type) => TaskRunner.Run(Buy(type), continueOnCapturedContext: true)
-            ),
+            ["buy", var bundle] => Do(Enum.Parse<BundleType>(bundle), (_, type) => TaskRunner.Run(Buy(type))),
 
             ["no-energy"] => Await(_ => GameActions.SpendCampaignEnergy()),
 

@@ -37,10 +37,8 @@ public partial class BossManager
         if (_bossAttackActive)
             _pigeonAttackScheduled = true;
         else
-            Run(Shoot());
+            TaskRunner.Run(Shoot());
     }
-
-    private static void Run(Task attack) => TaskRunner.Run(attack, continueOnCapturedContext: true);
 
     private void OnBossStateChanged(BossState state)
     {
@@ -64,7 +62,7 @@ public partial class BossManager
     private void ApplyHitOnBoss()
     {
         if (IsBossActive)
-            Run(_control.ApplyHit());
+            TaskRunner.Run(_control.ApplyHit());
     }
 
     private async Task Shoot()
@@ -94,7 +92,7 @@ public partial class BossManager
     private void BossAttackCollider(Collider other)
     {
         if (TriggerUtils.ObstacleOf(other) is { IsBossTarget: true, ObstacleState: LaneObjectObstacle.State.Normal } obstacle)
-            Run(Attack(obstacle));
+            TaskRunner.Run(Attack(obstacle));
     }
 
     private async Task Attack(LaneObjectObstacle obstacle)
@@ -108,7 +106,7 @@ public partial class BossManager
                 breakable.SwitchState(LaneObjectObstacle.State.Broken);
     }
 
-    private void OnBossWeaponCharged() => Run(ShootRandomPigeon());
+    private void OnBossWeaponCharged() => TaskRunner.Run(ShootRandomPigeon());
 
     /// <summary>Attacks a random pigeon. The off-screen runner passes through obstacles and is moved back afterwards.</summary>
     private async Task ShootRandomPigeon()

@@ -143,7 +143,7 @@ public partial class BossManager : IBossManager, IUpdateableModule
         if (!_pigeonAttackScheduled || _bossAttackActive)
             return;
         _pigeonAttackScheduled = false;
-        Run(Shoot());
+        TaskRunner.Run(Shoot());
     }
 
     private void DeSpawnBoss()

@@ -33,7 +33,7 @@ public sealed partial class TutorialService : IService, IDisposable
     {
         _stepInitializer = new(this);
         _stepInitializer.InitTutorialList();
-        TaskRunner.Run(PerformAllSteps(), continueOnCapturedContext: true);
+        TaskRunner.Run(PerformAllSteps());
     }
 
     public bool IsCompleted(TutorialType type) => type != TutorialType.None && ((TutorialType)_tutorialFlags).HasFlag(type);
@@ -69,7 +69,7 @@ public sealed partial class TutorialService : IService, IDisposable
         if (flags == _tutorialFlags)
             return;
         _tutorialFlags = flags;
-        TaskRunner.Run(_userService.Me.Settings.SetTutorialFlags(flags), continueOnCapturedContext: true);
+        TaskRunner.Run(_userService.Me.Settings.SetTutorialFlags(flags));
     }
 
     public void OnApplicationQuit()

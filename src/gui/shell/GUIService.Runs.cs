@@ -112,7 +112,7 @@ public partial class GUIService
         switch (await gameMode.UseEnergy())
         {
             case UseEnergyResult.NotEnoughEnergy:
-                TaskRunner.Run(ShowOutOfEnergy(gameMode), continueOnCapturedContext: true);
+                TaskRunner.Run(ShowOutOfEnergy(gameMode));
                 return false;
             case UseEnergyResult.Error:
                 return false;

@@ -31,7 +31,7 @@ public sealed class TaskTests : StageTest
 
         TaskRunner.Run(Task.FromException(exceptions), MainThread.Scheduler);
         TaskRunner.Run(Task.FromCanceled(new(canceled: true)), MainThread.Scheduler);
-        TaskRunner.Run(Task.CompletedTask, MainThread.Scheduler, continueOnCapturedContext: true);
+        TaskRunner.Run(Task.CompletedTask, MainThread.Scheduler);
         Run();
 
         Assert.Equal(

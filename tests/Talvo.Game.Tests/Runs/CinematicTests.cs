@@ -95,8 +95,7 @@ public sealed class CinematicTests : CinematicTest
         EndFreeRun(run);
     }
 
-    private static void StartRun() =>
-        TaskRunner.Run(FreeRuns.Start(Environment, mood: 0, CharacterSkinType.Rennik1), continueOnCapturedContext: true);
+    private static void StartRun() => TaskRunner.Run(FreeRuns.Start(Environment, mood: 0, CharacterSkinType.Rennik1));
 
     private static void EnterCar() => Logic._character.VehicleMode!();
 

@@ -7,15 +7,12 @@ public static class TaskRunner
 {
     private static readonly ILog logger = LogSystem.GetLogger(typeof(TaskRunner));
 
+    /// <summary>Logs on the current scheduler, normally on a pool thread. The flag has no effect; leave it out.</summary>
+    public static void Run(Task task, bool continueOnCapturedContext = true) => Run(task, TaskScheduler.Current);
+
     /// <summary>Logs on the given scheduler; use <see cref="Stage.MainThread.Scheduler"/> for the main thread.</summary>
-    public static void Run(Task task, TaskScheduler taskScheduler) =>
+    public static void Run(Task task, TaskScheduler taskScheduler, bool continueOnCapturedContext = true) =>
         task.ContinueWith(Log, CancellationToken.None, TaskContinuationOptions.OnlyOnFaulted, taskScheduler);
-
-    /// <summary>The flag has no effect on logging.</summary>
-    public static void Run(Task task, bool continueOnCapturedContext) => Run(task, TaskScheduler.Current);
-
-    /// <inheritdoc cref="Run(Task, bool)"/>
-    public static void Run(Task task, TaskScheduler taskScheduler, bool continueOnCapturedContext) => Run(task, taskScheduler);
 
     private static void Log(Task task)
     {

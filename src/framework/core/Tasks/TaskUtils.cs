@@ -36,7 +36,7 @@ public static class TaskUtils
 
     private static Task RunAndWait(Task work, float duration)
     {
-        TaskRunner.Run(work, continueOnCapturedContext: true);
+        TaskRunner.Run(work);
         return Awaiters.Seconds(duration);
     }
 }

@@ -92,7 +92,7 @@ public sealed class HttpService : IHttpService
             await OnError.RaiseAsync(response);
         response.RetParams = retParams;
         response.Content ??= new(new JObject());
-        TaskRunner.Run(OnResponseArrived.RaiseAsync(response), continueOnCapturedContext: false);
+        TaskRunner.Run(OnResponseArrived.RaiseAsync(response));
         return response;
     }
 
@@ -122,7 +122,7 @@ public sealed class HttpService : IHttpService
 
     private static void InvokeWhenDone(Task<KorvatWebResponse> request, Action<KorvatWebResponse>? callback)
     {
-        TaskRunner.Run(Wait(), continueOnCapturedContext: false);
+        TaskRunner.Run(Wait());
 
         async Task Wait()
         {

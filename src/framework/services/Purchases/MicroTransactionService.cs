@@ -27,7 +27,7 @@ public sealed class MicroTransactionService : IService
                 logger.Warn("Re-initializing store property");
             IsStoreReady = false;
             _store = value;
-            TaskRunner.Run(InitStore(), continueOnCapturedContext: false);
+            TaskRunner.Run(InitStore());
         }
     }
 

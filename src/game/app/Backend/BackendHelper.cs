@@ -57,7 +57,7 @@ public class BackendHelper : Script
     /// <summary>Writes a debug line when a request to the suite completes, without waiting for it.</summary>
     internal static void LogCompletion(Task request, string message)
     {
-        TaskRunner.Run(LogWhenDone(), continueOnCapturedContext: true);
+        TaskRunner.Run(LogWhenDone());
 
         async Task LogWhenDone()
         {

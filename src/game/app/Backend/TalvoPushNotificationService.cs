@@ -92,7 +92,7 @@ public class TalvoPushNotificationService : IService
     {
         Log.Debug("Received a push registration token.");
         _accessToken = token;
-        TaskRunner.Run(RegisterToken(), continueOnCapturedContext: true);
+        TaskRunner.Run(RegisterToken());
     }
 
     public void OnMessageReceived(object sender, IReadOnlyDictionary<string, string> data)
@@ -104,7 +104,7 @@ public class TalvoPushNotificationService : IService
             Log.Debug("  {0}: {1}", key, value);
     }
 
-    public void OnLoggedIn() => TaskRunner.Run(RegisterToken(), continueOnCapturedContext: true);
+    public void OnLoggedIn() => TaskRunner.Run(RegisterToken());
 
     private static int? ReadFilter(KorvatWebResponse response) =>
         response.GetJson()?.TryGetValue(ServerFields.NOTIFICATION_FILTER, out var filter) == true

@@ -80,7 +80,7 @@ public class DeepLinkService : IService
             _ => null,
         };
         if (InventoryService.GetHTTPInventoryChanges(response) is { } changes)
-            TaskRunner.Run(OnInventoryUpdated(changes), continueOnCapturedContext: true);
+            TaskRunner.Run(OnInventoryUpdated(changes));
         return link;
     }
 
@@ -143,7 +143,7 @@ public class DeepLinkService : IService
         if (!_isAppInitialized || _redeemUrl is not { } url)
             return;
         _redeemUrl = null;
-        TaskRunner.Run(GetDeepLinkTarget(url), continueOnCapturedContext: true);
+        TaskRunner.Run(GetDeepLinkTarget(url));
     }
 
     private Task<KorvatWebResponse> Send(string endpoint, JObject body) => _httpService.Send(ServerEndpointGroups.DEEPLINK, endpoint, body);

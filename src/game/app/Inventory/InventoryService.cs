@@ -59,7 +59,7 @@ public partial class InventoryService : BuyableService
             return;
         _userEvents.InventoryWillUpdate.Raise();
         // Not awaited: listeners may wait for player input, which must not block the next response.
-        TaskRunner.Run(_userEvents.InventoryItemsBought.RaiseAsync(changes), continueOnCapturedContext: true);
+        TaskRunner.Run(_userEvents.InventoryItemsBought.RaiseAsync(changes));
         _userEvents.InventoryUpdated.Raise();
     }
 

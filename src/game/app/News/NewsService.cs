@@ -51,7 +51,7 @@ public class NewsService : IService
         await response.CheckSuccess(LocalizationKeys.FAILEDGETLOCALIZATION);
     }
 
-    public void OnRefreshLocalization() => TaskRunner.Run(ReloadTexts(), continueOnCapturedContext: true);
+    public void OnRefreshLocalization() => TaskRunner.Run(ReloadTexts());
 
     /// <summary>Returns the articles that started after the player last looked at the news.</summary>
     public List<NewsArticle> GetUnreadArticles()

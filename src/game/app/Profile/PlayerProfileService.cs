@@ -63,6 +63,6 @@ public class PlayerProfileService : IService
     public void OnPaused(bool pause)
     {
         if (!pause)
-            TaskRunner.Run(SetMyPlayTimeAsync(_userService.Me.SumPlayTimeInMinutes), continueOnCapturedContext: true);
+            TaskRunner.Run(SetMyPlayTimeAsync(_userService.Me.SumPlayTimeInMinutes));
     }
 }

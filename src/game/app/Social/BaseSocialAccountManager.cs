@@ -22,7 +22,7 @@ public abstract class BaseSocialAccountManager : Script
     {
         Completion<bool> source = new();
         loginFunc(source);
-        TaskRunner.Run(CompleteTaskcompletionSource(source), continueOnCapturedContext: true);
+        TaskRunner.Run(CompleteTaskcompletionSource(source));
         return source.Task;
     }
 

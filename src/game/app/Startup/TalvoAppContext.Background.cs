@@ -75,7 +75,7 @@ public partial class TalvoAppContext
             return;
         if (!paused)
         {
-            TaskRunner.Run(RefreshServerTime(), continueOnCapturedContext: true);
+            TaskRunner.Run(RefreshServerTime());
             return;
         }
         _lastServerTime = Clock.UtcNow;

@@ -67,10 +67,10 @@ public partial class TalvoAppContext : Script, IAppContext
     public void OnStartup()
     {
         BindServices();
-        TaskRunner.Run(_backendHelper.StartBackend(), continueOnCapturedContext: true);
+        TaskRunner.Run(_backendHelper.StartBackend());
         var gameService = ServiceLocator.Get<GameService>();
         gameService.OnAssetbundleLoaded.AddListener(SubscribeLoggedIn);
-        TaskRunner.Run(gameService.Start(), continueOnCapturedContext: true);
+        TaskRunner.Run(gameService.Start());
         _timeService = ServiceLocator.Find<TimeService>();
         ResetPauseTime();
         InitGuiTextLocalization();

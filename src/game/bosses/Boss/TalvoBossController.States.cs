@@ -74,6 +74,6 @@ public partial class TalvoBossController
         else
             _view.ActivateSecondaryWeapon(active);
         var group = State == BossState.PrimaryAttack ? _primaryGroup : _secondaryGroup;
-        TaskRunner.Run(active ? group.ActivateAll() : group.DeactivateAll(), continueOnCapturedContext: true);
+        TaskRunner.Run(active ? group.ActivateAll() : group.DeactivateAll());
     }
 }

@@ -168,7 +168,7 @@ public partial class PigeonManager : IPigeonManager, IUpdateableModule
             return false;
         _currentController = controller;
         if (!silent)
-            Run(_ingameController.ShowCallout(GetCallout(pigeon)));
+            TaskRunner.Run(_ingameController.ShowCallout(GetCallout(pigeon)));
         _ingameController.ShowPigeonProgress(pigeon);
         SetControllerProperties(controller, pigeon);
         controller.Spawn(transform.Position - transform.Forward * SpawnBehind, transform.Rotation);
@@ -204,7 +204,7 @@ public partial class PigeonManager : IPigeonManager, IUpdateableModule
         _events.PigeonUpdate.Raise(_currentController!.GetId(), _duration, _elapsedTime);
         ShowSecondsLeft();
         if (_elapsedTime >= _duration)
-            Run(AnimatedDespawnCurrentPigeon(null));
+            TaskRunner.Run(AnimatedDespawnCurrentPigeon(null));
     }
 
     private void ShowSecondsLeft() =>
@@ -217,7 +217,5 @@ public partial class PigeonManager : IPigeonManager, IUpdateableModule
         _events.PigeonDeactivated.Raise(CurrentPigeon.Id);
     }
 
-    private void OnCharacterPreDeath() => Run(AnimatedDespawnCurrentPigeon(_characterManager.transform));
-
-    private static void Run(Task flow) => TaskRunner.Run(flow, continueOnCapturedContext: true);
+    private void OnCharacterPreDeath() => TaskRunner.Run(AnimatedDespawnCurrentPigeon(_characterManager.transform));
 }

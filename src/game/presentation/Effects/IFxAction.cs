@@ -34,7 +34,7 @@ public abstract class IFxAction
     public void Play(Transform? target)
     {
         if (delay > 0)
-            TaskRunner.Run(PlayLater(), continueOnCapturedContext: true);
+            TaskRunner.Run(PlayLater());
         else
             PlayAction(target);
     }

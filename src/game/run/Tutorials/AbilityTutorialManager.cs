@@ -39,8 +39,7 @@ public class AbilityTutorialManager : IModule
     private bool _protectionTimeOverridden;
 
     /// <summary>Shows a text bubble that closes by itself.</summary>
-    public Action<TutorialPopupData> ShowTextBubble { get; set; } =
-        bubble => TaskRunner.Run(ShowPopup(bubble), continueOnCapturedContext: true);
+    public Action<TutorialPopupData> ShowTextBubble { get; set; } = bubble => TaskRunner.Run(ShowPopup(bubble));
 
     public void Init()
     {

@@ -71,10 +71,7 @@ public partial class EpisodeService : IService
             response.GetJson()?.ContainsKey(ServerFields.AUTORUN) == true
             && InventoryService.GetHTTPInventoryChanges(response) is { } changes
         )
-            TaskRunner.Run(
-                _guiService.ShowRewardAsync(changes.Id, changes.GetAllChangedItems(), forceShowPopup: true),
-                continueOnCapturedContext: true
-            );
+            TaskRunner.Run(_guiService.ShowRewardAsync(changes.Id, changes.GetAllChangedItems(), forceShowPopup: true));
         return Task.CompletedTask;
     }
 }

@@ -43,7 +43,7 @@ public partial class GameService
             await ConnectAndLoad();
             if (Objects.Find<BossFightScene>() is { } bossFights)
             {
-                TaskRunner.Run(bossFights.Play(this), continueOnCapturedContext: true);
+                TaskRunner.Run(bossFights.Play(this));
                 return;
             }
             var tutorials = ServiceLocator.Get<TutorialService>();
@@ -112,7 +112,7 @@ public partial class GameService
         ServiceLocator.Find<ConsistencyService>();
         // Creating this one shows the developer overlay in a debug build.
         ServiceLocator.Find<TalvoDevTool>();
-        TaskRunner.Run(ServiceLocator.Get<MessageService>().GetMessagesFromServer(), continueOnCapturedContext: false);
+        TaskRunner.Run(ServiceLocator.Get<MessageService>().GetMessagesFromServer());
         _isInitialized = true;
     }
 

@@ -103,7 +103,7 @@ public partial class GameService
         _gameLogic = new(data, new TalvoIngameConfig());
         _gameLogic.Init();
         _gameLogic.NeverShowRevivePopup = NeverShowRevivePopup;
-        _gameLogic.GameEndedEvent.AddListener(result => TaskRunner.Run(Endgame(result), continueOnCapturedContext: true));
+        _gameLogic.GameEndedEvent.AddListener(result => TaskRunner.Run(Endgame(result)));
         TrackStart(data);
         // The garbage collection and the HUD each get their own frame, to keep the loading screen from freezing for long.
         await Wait.NextFrame;

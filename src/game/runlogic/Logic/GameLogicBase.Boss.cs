@@ -1,4 +1,5 @@
 using System.Numerics;
+using Korvat.Utils;
 using Talvo.Bosses;
 using Talvo.Cinematics;
 using Talvo.Data;
@@ -14,10 +15,10 @@ public partial class GameLogicBase
     private void OnBossFightActivated()
     {
         if (_bossManager.HasBossFight)
-            Run(StartBossMode());
+            TaskRunner.Run(StartBossMode());
     }
 
-    private void OnBossFightEnded(bool bossDefeated) => Run(EndBossMode(bossDefeated));
+    private void OnBossFightEnded(bool bossDefeated) => TaskRunner.Run(EndBossMode(bossDefeated));
 
     private async Task StartBossMode()
     {

@@ -1,3 +1,4 @@
+using Korvat.Utils;
 using Stage;
 using Talvo.Revive;
 
@@ -27,7 +28,7 @@ public partial class GameLogicBase
 
     public void ResumeAfterRevive(ReviveResult result) => _ingameController.ShowReviveResult(result);
 
-    private void OnCharacterDied() => Run(Die());
+    private void OnCharacterDied() => TaskRunner.Run(Die());
 
     private async Task Die()
     {
@@ -76,7 +77,7 @@ public partial class GameLogicBase
         _abilityManager.EnableAllAbilities();
     }
 
-    private void OnLastObjectiveCompleted() => Run(CompleteLevel());
+    private void OnLastObjectiveCompleted() => TaskRunner.Run(CompleteLevel());
 
     private async Task CompleteLevel()
     {

@@ -1,4 +1,3 @@
-using Korvat.Utils;
 using Stage;
 using Talvo.Events;
 
@@ -80,6 +79,4 @@ public partial class GameLogicBase
         _isShuttingDown = true;
         UnSubscribeEvents();
     }
-
-    private static void Run(Task flow) => TaskRunner.Run(flow, continueOnCapturedContext: true);
 }

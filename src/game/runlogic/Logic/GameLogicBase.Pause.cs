@@ -1,3 +1,4 @@
+using Korvat.Utils;
 using Stage;
 
 namespace Talvo.GameLogic;
@@ -30,7 +31,7 @@ public partial class GameLogicBase
         && _stateMachine.GetCurrentState() == GameLogicState.Ingame
         && !_character.IsCharacterDead();
 
-    private void OnPauseRequested() => Run(Pause());
+    private void OnPauseRequested() => TaskRunner.Run(Pause());
 
     /// <summary>On regaining focus, the run is already paused.</summary>
     private void OnAppPausedOrLostFocus(bool isUnfocused) => OnPauseRequested();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Korvat.Utils;
 using Talvo.Cinematics;
 using Talvo.Track;
 
@@ -33,7 +34,7 @@ public partial class GameLogicBase
         if (_gameData.IsTutorial)
             HideForTutorial();
         else
-            Run(_ingameController.ShowStartObjectives());
+            TaskRunner.Run(_ingameController.ShowStartObjectives());
     }
 
     /// <summary>Interrupts the run for a cinematic.</summary>

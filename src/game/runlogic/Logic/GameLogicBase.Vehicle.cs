@@ -1,4 +1,5 @@
 using System.Numerics;
+using Korvat.Utils;
 using Talvo.Cinematics;
 using Talvo.Data;
 using Talvo.Track;
@@ -22,9 +23,9 @@ public partial class GameLogicBase
 
     private void OnVehicleModeLeft() => _abilityManager.Vehicle.Deactivate(instant: true);
 
-    private void OnVehicleActivated() => Run(StartVehicleMode());
+    private void OnVehicleActivated() => TaskRunner.Run(StartVehicleMode());
 
-    private void OnVehicleDeactivated(bool instant) => Run(EndVehicleMode());
+    private void OnVehicleDeactivated(bool instant) => TaskRunner.Run(EndVehicleMode());
 
     private async Task StartVehicleMode()
     {
@@ -62,12 +63,12 @@ public partial class GameLogicBase
 
     private void OnFlyGadgetActivated()
     {
-        Run(_cameraManager.SwitchToFlyMode());
-        Run(_character.ActivateFlyMode());
+        TaskRunner.Run(_cameraManager.SwitchToFlyMode());
+        TaskRunner.Run(_character.ActivateFlyMode());
     }
 
     /// <summary>The character manager switches the camera back.</summary>
-    private void OnFlyGadgetDeactivated(bool instant) => Run(_character.DeactivateFlyMode(instant));
+    private void OnFlyGadgetDeactivated(bool instant) => TaskRunner.Run(_character.DeactivateFlyMode(instant));
 
     /// <summary>Takes the runner off the track, so that the track can be respawned.</summary>
     private void LeaveTrack()

@@ -101,7 +101,7 @@ public abstract partial class BuyableService
         var outcome = InventoryResponse.Read(response);
         // Not awaited, because the purchase is already complete while the reward popup is open.
         if (needRewardPopup && outcome.InventoryChanges is { } changes)
-            TaskRunner.Run(InventoryItemsBought(changes), continueOnCapturedContext: true);
+            TaskRunner.Run(InventoryItemsBought(changes));
         if (!response.Success)
             await _guiService.PopupResponseError(response, null, needCloseButton: true);
         // MicroTransactionService reports purchases with real money.

@@ -33,7 +33,7 @@ public class DailyDealService : BuyableService, IFixedIntervalUpdatable
     public void FixedIntervalTick()
     {
         if (_dailyDealContainer is { HasEnoughDeals: false })
-            TaskRunner.Run(GetDailyDeals(), continueOnCapturedContext: true);
+            TaskRunner.Run(GetDailyDeals());
     }
 
     /// <inheritdoc/>

@@ -27,7 +27,7 @@ public sealed partial class PlatformStore
         {
             LastTransactionId = product.Receipt!.TransactionID;
             var receipt = CreateReceiptData(product, StoreResponse.Success);
-            TaskRunner.Run(HandlePendingPurchase(product, receipt), continueOnCapturedContext: true);
+            TaskRunner.Run(HandlePendingPurchase(product, receipt));
         }
         catch (Exception exception)
         {
@@ -49,7 +49,7 @@ public sealed partial class PlatformStore
         var report = CreateReceiptData(product, response);
         report[PLATFORM_TRANSACTION_ID] = report[STORE] = "";
         report[PAYLOAD] = new JObject { ["FailureReason"] = $"{reason}" };
-        TaskRunner.Run(PostReceipt(report), continueOnCapturedContext: true);
+        TaskRunner.Run(PostReceipt(report));
         var analytics = CreateAnalyticsData(product, _lastBundleId);
         analytics[AnalyticsKeys.PURCHASEFAILUREREASON] = $"{reason}";
         analytics[AnalyticsKeys.PURCHASEHASHID] = _analyticsService.GetPurchaseHash(keepHash: false);
@@ -144,7 +144,7 @@ public sealed partial class PlatformStore
             {
                 var isReplay = parameters.ContainsKey(RESUME);
                 if (isReplay && InventoryService.GetHTTPInventoryChanges(response) is { } goods)
-                    TaskRunner.Run(ShowLateDelivery(goods), continueOnCapturedContext: true);
+                    TaskRunner.Run(ShowLateDelivery(goods));
                 return ReadVerdict(json, isReplay);
             }
         }

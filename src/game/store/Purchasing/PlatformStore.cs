@@ -122,7 +122,7 @@ public sealed partial class PlatformStore : IStore, IStoreListener
                 record.LocalizedPriceString = product.LocalizedPriceString;
             }
         _initCompletionSource?.TrySet(true);
-        TaskRunner.Run(ContinuePendingPurchases(), continueOnCapturedContext: true);
+        TaskRunner.Run(ContinuePendingPurchases());
     }
 
     private void RegisterProducts()

@@ -37,7 +37,7 @@ public sealed class TestStore : IPurchasingSdk
         listener.OnInitialized();
     }
 
-    public void InitiatePurchase(Product product) => TaskRunner.Run(Purchase(product), continueOnCapturedContext: true);
+    public void InitiatePurchase(Product product) => TaskRunner.Run(Purchase(product));
 
     public void ConfirmPendingPurchase(Product product)
     {

@@ -80,7 +80,7 @@ public sealed partial class TutorialServiceIngame(string name) : IService, ITuto
         }
         if (tutorialEvent is ActivateGadget or End || IsSwipe(tutorialEvent))
             Run.PauseTutorial();
-        RunInBackground(ShowIngameTutorialPopup(tutorialEvent, delay: 0));
+        TaskRunner.Run(ShowIngameTutorialPopup(tutorialEvent, delay: 0));
         _subStepStart = Clock.RealTime;
         Instance.TrackSubStep(TutorialType.Ingame, TutorialState.StepStarted, tutorialEvent, seconds: 0, None);
     }
@@ -96,7 +96,7 @@ public sealed partial class TutorialServiceIngame(string name) : IService, ITuto
         if (tutorialEvent == Die)
         {
             Track(TutorialState.Died, tutorialEvent);
-            RunInBackground(ShowIngameTutorialPopup(Die, delay: 0));
+            TaskRunner.Run(ShowIngameTutorialPopup(Die, delay: 0));
         }
         if (IsInput(CurrentEvent))
             Track(TutorialState.WrongInputReceived, tutorialEvent);
@@ -106,8 +106,6 @@ public sealed partial class TutorialServiceIngame(string name) : IService, ITuto
 
     private static bool IsSwipe(IngameTutorialStep.Events tutorialEvent) =>
         tutorialEvent is SwipeLeft or SwipeRight or SwipeUp or SwipeDown or SwipeUpOrDown;
-
-    private static void RunInBackground(Task routine) => TaskRunner.Run(routine, continueOnCapturedContext: true);
 
     private async Task<bool> TryStart()
     {
@@ -127,9 +125,9 @@ public sealed partial class TutorialServiceIngame(string name) : IService, ITuto
     {
         _currentTutorialEvent = None;
         if (input == ActivateGadget || IsSwipe(input))
-            RunInBackground(Popup.HideInputAnim());
+            TaskRunner.Run(Popup.HideInputAnim());
         if (input == ActivateGadget)
-            RunInBackground(ShowIngameTutorialPopup(DialogGadget2, delay: 2));
+            TaskRunner.Run(ShowIngameTutorialPopup(DialogGadget2, delay: 2));
         Track(TutorialState.StepCompleted, input);
     }
 

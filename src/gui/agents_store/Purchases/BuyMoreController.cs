@@ -28,7 +28,7 @@ public class BuyMoreController(BuyMoreModel model) : GUIBaseScreenController<Buy
         packs.Where(pack => AmountIn(pack) >= Missing.Value).MinBy(AmountIn)
         ?? packs.OrderByDescending(pack => pack.Order).ElementAt(packs.Count >= 3 ? 2 : 0);
 
-    public void OnBuy() => TaskRunner.Run(OnClose(null), continueOnCapturedContext: true);
+    public void OnBuy() => TaskRunner.Run(OnClose(null));
 
     public override Task OnClose(object? sender)
     {

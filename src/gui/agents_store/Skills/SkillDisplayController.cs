@@ -54,7 +54,7 @@ public class SkillDisplayController(SkillDisplayModel model) : GUIDisplayControl
         Row.Progress.SetSingleValue(_lastProgress = progress);
     }
 
-    public void PlayUpgrade() => TaskRunner.Run(_gui.PlayUpgrade(), continueOnCapturedContext: true);
+    public void PlayUpgrade() => TaskRunner.Run(_gui.PlayUpgrade());
 
     public override void OnBackground(object? sender)
     {

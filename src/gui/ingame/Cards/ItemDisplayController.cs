@@ -83,6 +83,6 @@ public class ItemDisplayController(ItemDisplayModel model) : ItemCardController<
             _guiService.LoadAnimation(asset, ref effect, parent);
         effect?.SceneObject.IsActive = isOn;
         if (isOn)
-            TaskRunner.Run(_guiService.PlayAnimationAsync(effect, clip), continueOnCapturedContext: true);
+            TaskRunner.Run(_guiService.PlayAnimationAsync(effect, clip));
     }
 }

@@ -154,8 +154,7 @@ public abstract partial class IngameControllerBase<T>(IngameModel model)
         _removeListeners += () => source.RemoveListener(listener);
     }
 
-    private static void ShowBanner(DataField banner, float seconds) =>
-        TaskRunner.Run(ShowBannerAsync(banner, seconds), continueOnCapturedContext: true);
+    private static void ShowBanner(DataField banner, float seconds) => TaskRunner.Run(ShowBannerAsync(banner, seconds));
 
     private static async Task ShowBannerAsync(DataField banner, float seconds)
     {

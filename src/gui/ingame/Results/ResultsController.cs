@@ -50,7 +50,7 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
             ShowDefeat();
         Fields.NextButtons.SetVisible(CanPlayNext);
         Fields.AgainButton.SetVisible(!CanPlayNext);
-        TaskRunner.Run(PlayIntro(), continueOnCapturedContext: true);
+        TaskRunner.Run(PlayIntro());
     }
 
     private async Task ShowRewards(InventoryChanges changes)

@@ -148,7 +148,7 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
     /// <summary>Starts the bonus animation without waiting for it, so that the player can leave the screen meanwhile.</summary>
     private Task StartPresentingBonus(IReadOnlyDictionary<uint, int> bonus)
     {
-        TaskRunner.Run(PresentBonus(bonus), continueOnCapturedContext: true);
+        TaskRunner.Run(PresentBonus(bonus));
         return Task.CompletedTask;
     }
 

@@ -69,7 +69,7 @@ public class ResultsEndlessController(ResultsEndlessModel model)
         ShowLeagues();
         RefreshList(mode.GetLeaderboard());
         _gui.ScrollList.AnimatedAutoScrollEnable = true;
-        TaskRunner.Run(PlayIntro(), continueOnCapturedContext: true);
+        TaskRunner.Run(PlayIntro());
     }
 
     private static string Format(int score) => FormatUtil.FormatNumber(score, shorten: false);

@@ -24,7 +24,7 @@ public class RewardAnimController(RewardAnimModel model) : GUIBaseScreenControll
         Fields.OnOk.SetOnClickTask(OnClose);
         Fields.OnCancelVideo.SetOnClickTask(OnClose);
         Fields.OnVideo.SetOnClickTask(OnVideo);
-        TaskRunner.Run(Present(), continueOnCapturedContext: true);
+        TaskRunner.Run(Present());
     }
 
     private Task Present()

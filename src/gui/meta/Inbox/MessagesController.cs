@@ -47,7 +47,7 @@ public class MessagesController(MessagesModel model) : GUIBaseTabScreenControlle
     {
         var message = ((GUIButtonBase)sender).GetRow<MessageData>().message;
         if (message.Status <= Message.STATE_UNREADED)
-            TaskRunner.Run(_messageService.ReadMessage(message.ID), continueOnCapturedContext: true);
+            TaskRunner.Run(_messageService.ReadMessage(message.ID));
         await _guiService.ShowMessagePopup(message);
         _guiService.MainNavigator.RefreshAllBadge();
     }

@@ -56,6 +56,6 @@ public class CreditsText : GUIScrollableComponent
         maxContainerPos = height + top;
         minContainerPos = -LoopGap - maxContainerPos;
         base.OnStart();
-        TaskRunner.Run(ScrollWait(), continueOnCapturedContext: true);
+        TaskRunner.Run(ScrollWait());
     }
 }

@@ -116,7 +116,7 @@ public partial class OptionsController(OptionsModel model) : GUIBaseTabScreenCon
     private void PrepareLanguageNames()
     {
         var names = string.Concat(_localizationService.SelectableLanguages.Select(language => language.Name));
-        TaskRunner.Run(Font.Default.PrepareFallback(names), continueOnCapturedContext: true);
+        TaskRunner.Run(Font.Default.PrepareFallback(names));
     }
 
     private void UpdateTexts()

@@ -36,8 +36,7 @@ public class CollectablePuzzleController(CollectablePuzzleModel model)
     /// <param name="error">Null after a successful export.</param>
     public void OnImageExported(string? error) =>
         TaskRunner.Run(
-            _guiService.PopupMessage(error ?? _localizationService.Localize(LocalizationKeys.IMG_EXPORTED_DEVICE), needCloseButton: true),
-            continueOnCapturedContext: true
+            _guiService.PopupMessage(error ?? _localizationService.Localize(LocalizationKeys.IMG_EXPORTED_DEVICE), needCloseButton: true)
         );
 
     public void OnShare(object sender) =>

@@ -57,7 +57,7 @@ public class AccountSelectorController(AccountSelectorModel model)
         _gui.ThisAgents.Clear();
         _gui.OtherAgents.Clear();
         ShowAccount(_model.UserData, Row.ThisName, Row.ThisHardCurrency, Row.ThisSoftCurrency, Row.ThisLevel, _gui.ThisAgents);
-        TaskRunner.Run(LoadOtherPlayerData(), continueOnCapturedContext: true);
+        TaskRunner.Run(LoadOtherPlayerData());
     }
 
     protected virtual async Task LoadOtherPlayerData()

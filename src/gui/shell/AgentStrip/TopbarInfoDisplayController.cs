@@ -21,7 +21,7 @@ public class TopbarInfoDisplayController(TopbarInfoDisplayModel model)
         Row.OnBackground.SetVisible(model.NeedCharacterSelect);
     }
 
-    public override void OnBackground(object? sender) => TaskRunner.Run(OnBackGroundAsync(), continueOnCapturedContext: true);
+    public override void OnBackground(object? sender) => TaskRunner.Run(OnBackGroundAsync());
 
     public override Task OnBackGroundAsync() => _guiService.ShowAgentList();
 

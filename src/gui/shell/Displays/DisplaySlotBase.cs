@@ -24,7 +24,7 @@ public abstract class DisplaySlotBase<X, U, V> : DataBinding
     public void UpdateModel(X? model)
     {
         _model = model;
-        TaskRunner.Run(SetController(), continueOnCapturedContext: true);
+        TaskRunner.Run(SetController());
     }
 
     protected override void OnDataChange(object?[]? values)

@@ -37,7 +37,7 @@ public abstract class GUIDisplayController<U, T>(U model) : GUIBaseComponentCont
         _gui.Destroyed.AddListener(OnViewDestroyed);
     }
 
-    private void OnTap(SceneObject tappedObject) => TaskRunner.Run(OnTapAsync(), continueOnCapturedContext: true);
+    private void OnTap(SceneObject tappedObject) => TaskRunner.Run(OnTapAsync());
 
-    private void OnViewDestroyed() => TaskRunner.Run(Destroy(), continueOnCapturedContext: true);
+    private void OnViewDestroyed() => TaskRunner.Run(Destroy());
 }

@@ -47,8 +47,7 @@ public class AssetBundleLoadingPopupController(AssetBundleLoadingPopupModel mode
         _bundles.OnDownloadFinished.AddListener(this, OnDownloadFinished);
     }
 
-    private void OnDownloadError(DataLoaderException exception) =>
-        TaskRunner.Run(ReportAndRetry(exception), continueOnCapturedContext: true);
+    private void OnDownloadError(DataLoaderException exception) => TaskRunner.Run(ReportAndRetry(exception));
 
     private void OnDownloadFinished() => Close();
 

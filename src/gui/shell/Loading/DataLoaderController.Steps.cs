@@ -59,7 +59,7 @@ public partial class DataLoaderController
         );
         if (!ServiceLocator.Get<TutorialService>().IsCompleted(TutorialType.Ingame))
         {
-            TaskRunner.Run(bundles.DownloadAsync(config), continueOnCapturedContext: false);
+            TaskRunner.Run(bundles.DownloadAsync(config));
             _actualIndex++;
             return;
         }

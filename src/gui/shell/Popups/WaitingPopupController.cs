@@ -17,7 +17,7 @@ public class WaitingPopupController(WaitingPopupModel model) : GUIBaseScreenCont
 
     protected override void InitializeEx()
     {
-        TaskRunner.Run(InitAsync(), continueOnCapturedContext: true);
+        TaskRunner.Run(InitAsync());
     }
 
     private async Task InitAsync()

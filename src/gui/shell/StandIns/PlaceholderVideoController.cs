@@ -15,7 +15,7 @@ public class PlaceholderVideoController(PlaceholderVideoModel model)
     protected override void InitializeEx()
     {
         _gui.Fields.DataRow.OnClose.SetOnClickTask(_ => OnBack());
-        TaskRunner.Run(Play(), continueOnCapturedContext: true);
+        TaskRunner.Run(Play());
     }
 
     private async Task Play()

@@ -33,7 +33,7 @@ public sealed class ToolTipHandler<TModel, TController> : IUpdatable
 
     public void SetToolTipModel(TModel toolTipmodel) => _tooltipModel = toolTipmodel;
 
-    public void OnBackground(object? sender) => TaskRunner.Run(OnBackGroundAsync(), continueOnCapturedContext: true);
+    public void OnBackground(object? sender) => TaskRunner.Run(OnBackGroundAsync());
 
     public void Tick(float dt)
     {
@@ -45,7 +45,7 @@ public sealed class ToolTipHandler<TModel, TController> : IUpdatable
     public void Close()
     {
         if (IsOpen)
-            TaskRunner.Run(CloseAndBlock(), continueOnCapturedContext: true);
+            TaskRunner.Run(CloseAndBlock());
     }
 
     private Task OnBackGroundAsync()

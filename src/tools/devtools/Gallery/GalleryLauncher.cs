@@ -15,7 +15,7 @@ public sealed class GalleryLauncher : Script
             return;
 
         Enabled = false;
-        TaskRunner.Run(tabs.CloseActualTabAsync(), continueOnCapturedContext: true);
+        TaskRunner.Run(tabs.CloseActualTabAsync());
         new GalleryController(new()).Show(alignZpos: true);
     }
 }

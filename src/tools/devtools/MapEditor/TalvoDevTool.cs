@@ -58,7 +58,7 @@ public sealed class TalvoDevTool : IService
         OnStartLevel();
     }
 
-    public void OnStartLevel() => TaskRunner.Run(OnStartLevelAsync(), continueOnCapturedContext: true);
+    public void OnStartLevel() => TaskRunner.Run(OnStartLevelAsync());
 
     /// <summary>Completes when the runner starts. It does nothing if the preset is invalid or another test run is starting.</summary>
     public async Task OnStartLevelAsync()

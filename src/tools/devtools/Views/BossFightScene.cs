@@ -41,9 +41,7 @@ public class BossFightScene : Script
         // The run itself never plays this callout.
         EventLocator
             .Find<BossEvents>()
-            .BossFightStarted.AddListener(type =>
-                TaskRunner.Run(game._gameLogic!._calloutController.ActivateBossPigeonCallout(type), continueOnCapturedContext: true)
-            );
+            .BossFightStarted.AddListener(type => TaskRunner.Run(game._gameLogic!._calloutController.ActivateBossPigeonCallout(type)));
         while (true)
         {
             var data = GameDataBuilder.GetBuilder().GameMode(new GmEndlessEvent(endless)).Character(0).Build(tutorialService: null);

@@ -15,10 +15,10 @@ internal sealed class AmbientVoice(AudioSource source)
         source.Clip = clip;
         source.Volume = 0;
         source.Play();
-        TaskRunner.Run(Fade(1), continueOnCapturedContext: true);
+        TaskRunner.Run(Fade(1));
     }
 
-    public void Stop() => TaskRunner.Run(Fade(0), continueOnCapturedContext: true);
+    public void Stop() => TaskRunner.Run(Fade(0));
 
     private async Task Fade(float volume)
     {

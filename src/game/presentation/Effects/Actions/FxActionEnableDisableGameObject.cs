@@ -13,7 +13,7 @@ public class FxActionEnableDisableGameObject : IFxAction
     public override void PlayAction(Transform? target)
     {
         if (delay > 0)
-            TaskRunner.Run(ChangeLater(), continueOnCapturedContext: true);
+            TaskRunner.Run(ChangeLater());
         else
             Change(stateToChange);
     }

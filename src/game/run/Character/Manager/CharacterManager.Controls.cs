@@ -24,9 +24,9 @@ public partial class CharacterManager
 
     public bool IsFlyMode() => IsActive(_flyControl);
 
-    public void SwitchNormalMode() => TaskRunner.Run(ActivateControl(_characterControl!, hardreset: true), continueOnCapturedContext: true);
+    public void SwitchNormalMode() => TaskRunner.Run(ActivateControl(_characterControl!, hardreset: true));
 
-    public void SwitchVehicleMode() => TaskRunner.Run(ActivateControl(_vehicleControl!, hardreset: true), continueOnCapturedContext: true);
+    public void SwitchVehicleMode() => TaskRunner.Run(ActivateControl(_vehicleControl!, hardreset: true));
 
     public async Task ActivateFlyMode()
     {
@@ -46,7 +46,7 @@ public partial class CharacterManager
         if (instant)
             _cameraManager.EnadbleDefaultCamera();
         else
-            TaskRunner.Run(_cameraManager.SwitchBackFromFlyMode(), continueOnCapturedContext: true);
+            TaskRunner.Run(_cameraManager.SwitchBackFromFlyMode());
         _transform.Position = _pathTransform.Transform.Position with { Y = _transform.Position.Y };
         _actor.FlyEnded();
     }

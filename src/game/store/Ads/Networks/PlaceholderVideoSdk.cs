@@ -25,7 +25,7 @@ public sealed class PlaceholderVideoSdk : IMediationSdk
     public void Show(AdType adType, string? placement)
     {
         if (IsReady(adType))
-            TaskRunner.Run(Play(adType), continueOnCapturedContext: true);
+            TaskRunner.Run(Play(adType));
         else
             _listener.OnShowFailed(adType, MediationAdNetwork.NO_ADS_TO_SHOW, "The placeholder has only videos.");
     }

@@ -62,7 +62,7 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
         Row.OnCloseChances.SetOnClick(OnCloseChances);
         Row.OnSkip.SetOnClickTask(OnSkip);
         // A button ignores taps while its task runs, and a tap must be able to cut a reveal short.
-        Row.OnNext.SetOnClick(sender => TaskRunner.Run(OnNext(sender), continueOnCapturedContext: true));
+        Row.OnNext.SetOnClick(sender => TaskRunner.Run(OnNext(sender)));
 
         _balanceData = _balanceService.MysteryBoxes.Get(_model.MysteryBoxId);
         var icon = _guiService.LoadSpriteAsset(_balanceData);

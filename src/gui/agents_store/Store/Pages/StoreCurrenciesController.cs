@@ -19,7 +19,7 @@ public class StoreCurrenciesController(StoreModel model) : GUITabController<Stor
         _scrollHelper = new(_gui.ScrollList);
         ReBuildStore();
         _scrollHelper.ScrollToOpenType(_model.OpenType);
-        TaskRunner.Run(_saleService.GetSales(), continueOnCapturedContext: true);
+        TaskRunner.Run(_saleService.GetSales());
     }
 
     private void ReBuildStore()

@@ -40,7 +40,7 @@ public class StoreOffersController(StoreModel model) : GUITabController<StoreMod
         _scrollHelper.ScrollToOpenType(_model.OpenType);
         if (_model.OpenType == StoreOpenType.SpecialOffer)
             Offers?.OnInited.AddListener(this, ScrollSpecialOffer);
-        TaskRunner.Run(_saleService.GetSales(), continueOnCapturedContext: true);
+        TaskRunner.Run(_saleService.GetSales());
     }
 
     private void ReBuildStore()
