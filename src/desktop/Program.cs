@@ -41,7 +41,9 @@ var startingServer = Task.Run(() =>
 {
     folderLock = DataFolder.Lock(dataFolder);
     log.Open(dataFolder);
-    return new EmbeddedServer(dataFolder, seed: script == null ? null : 1);
+    var server = new EmbeddedServer(dataFolder, seed: script == null ? null : 1);
+    log.Secret = server.Secret;
+    return server;
 });
 
 using var window = GameWindow.Open(name);

@@ -15,6 +15,9 @@ internal sealed class ProgramLog
 
     public ProgramLog() => EngineLog.Written += OnWritten;
 
+    /// <summary>A string to mask in every line, because other users of the machine may be able to read the log.</summary>
+    public string? Secret { get; set; }
+
     /// <summary>Starts a new log.txt and keeps those of earlier sessions as numbered backups.</summary>
     public void Open(string folder)
     {
@@ -57,11 +60,13 @@ internal sealed class ProgramLog
             var line = entry.Kind == EngineLogKind.Plain ? entry.Text : $"{entry.Kind}: {entry.Text}";
             WriteToFile($"{line}\n{entry.Stack}".TrimEnd());
             if (entry.Kind != EngineLogKind.Plain)
-                Console.Error.WriteLine($"{line}\n{entry.Exception?.StackTrace}".TrimEnd());
+                Console.Error.WriteLine(Mask($"{line}\n{entry.Exception?.StackTrace}".TrimEnd()));
         }
     }
 
-    private void WriteToFile(string text) => UseOutput(() => _output?.WriteLine($"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {text}"));
+    private void WriteToFile(string text) => UseOutput(() => _output?.WriteLine(Mask($"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {text}")));
+
+    private string Mask(string text) => Secret == null ? text : text.Replace(Secret, "***");
 
     private void UseOutput(Action action)
     {

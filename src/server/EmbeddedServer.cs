@@ -22,6 +22,9 @@ public sealed class EmbeddedServer : IDisposable
         _options = options with { Port = _server.Port };
     }
 
+    /// <inheritdoc cref="ServerOptions.Secret"/>
+    public string Secret => _options.Secret;
+
     /// <inheritdoc cref="GameServer.ClientConfig"/>
     public JObject ClientConfig => _server?.ClientConfig ?? throw new InvalidOperationException("The server is stopped.");
 
@@ -30,7 +33,7 @@ public sealed class EmbeddedServer : IDisposable
 
     internal PlayerCreatedHandler? PlayerCreated { get; set; }
 
-    /// <summary>Restarts a stopped server on its previous port.</summary>
+    /// <summary>Restarts a stopped server at its previous address.</summary>
     public void Start() => _server ??= new(_options);
 
     public void Stop()

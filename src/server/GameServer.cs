@@ -19,8 +19,11 @@ public sealed class GameServer : IDisposable
     /// <summary>How long <see cref="Dispose"/> waits for requests in progress.</summary>
     private static readonly TimeSpan StopTimeout = TimeSpan.FromSeconds(1);
 
+    private static readonly string Host = $"http://{IPAddress.Loopback}";
+
     private readonly PlayerStore _players;
     private readonly WebApplication _app;
+    private readonly string _secret;
     private bool _isDisposed;
 
     /// <summary>Starts the server; it accepts requests once the constructor returns.</summary>
@@ -43,31 +46,34 @@ public sealed class GameServer : IDisposable
             PlayerCreated = options.PlayerCreated,
         };
         _app = Build(options.Port);
-        _app.Run(new HttpHandler(game).Respond);
+        _app.Run(new HttpHandler(game, options.Secret).Respond);
         // Start on the thread pool: continuations posted to the game's main thread, which blocks here, would deadlock.
         Task.Run(() => _app.StartAsync()).GetAwaiter().GetResult();
         Port = new Uri(_app.Urls.Single()).Port;
+        _secret = options.Secret;
     }
 
     public int Port { get; }
 
-    /// <summary>The "connection" configuration of a client that uses this server.</summary>
-    public JObject Connection =>
-        new() { [CONFIGURATION_SERVER_URL] = $"http://{IPAddress.Loopback}", [CONFIGURATION_SERVER_PORT] = $"{Port}" };
+    /// <summary>The URL that clients append endpoints to, which includes the secret.</summary>
+    public string Address => $"{Host}:{PortAndSecret}";
 
     /// <summary>
-    /// The configuration for a client in this process: the connection, and the GUIDs of the players who were saved when the server
-    /// started, ordered by descending experience. The GUIDs are credentials, so they are neither printed nor served over HTTP.
+    /// The configuration for a client in this process: the address, which the client joins from two parts, and the GUIDs of the players who
+    /// were saved when the server started, ordered by descending experience. The GUIDs are credentials, so they are neither printed nor
+    /// served over HTTP.
     /// </summary>
     public JObject ClientConfig =>
         new()
         {
-            ["connection"] = Connection,
+            ["connection"] = new JObject { [CONFIGURATION_SERVER_URL] = Host, [CONFIGURATION_SERVER_PORT] = PortAndSecret },
             [CONFIGURATION_ACCOUNTS] = new JArray(_players.GuidsAtStart.Select(guid => (JValue)$"{guid}")),
         };
 
     /// <summary>Set when a request has failed because the database became damaged or unwritable.</summary>
     public DataFolderException? StorageFailure => _players.Failure;
+
+    private string PortAndSecret => $"{Port}/{_secret}";
 
     public void Dispose()
     {
@@ -84,7 +90,13 @@ public sealed class GameServer : IDisposable
     {
         // The empty builder reads no environment variables or settings files.
         var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port));
+        builder
+            .WebHost.UseKestrelCore()
+            .ConfigureKestrel(kestrel =>
+            {
+                kestrel.AddServerHeader = false;
+                kestrel.Listen(IPAddress.Loopback, port);
+            });
         // The host program controls the lifetime; the default lifetime would intercept Ctrl+C.
         builder.Services.AddSingleton<IHostLifetime, ProgramLifetime>();
         return builder.Build();

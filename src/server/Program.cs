@@ -1,7 +1,7 @@
 using Stage;
 using Talvo.Server;
 
-// Runs the server without the game. To use it, put the printed connection into the game's configuration.
+// Runs the server without the game, for tests that kill it and for requests by hand. It prints the URL that endpoints are appended to.
 const string usage = "Usage: Talvo.Server [--port NUMBER] [--data FOLDER]";
 
 var options = new ServerOptions { DataFolder = Folders.DataOf("Talvo") };
@@ -24,7 +24,7 @@ try
 {
     using var folderLock = DataFolder.Lock(options.DataFolder);
     using var server = new GameServer(options);
-    Console.WriteLine(server.Connection.ToJson());
+    Console.WriteLine(server.Address);
 
     // Runs until the process is killed.
     Thread.Sleep(Timeout.Infinite);

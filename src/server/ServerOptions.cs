@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Talvo.Balance;
 using Talvo.Server.Players;
 using Talvo.Server.Rules;
@@ -14,6 +15,9 @@ public sealed record ServerOptions
 
     /// <summary>Use 0 for any free port.</summary>
     public int Port { get; init; }
+
+    /// <summary>The first segment of the path of every request. Only those who know it can use the server.</summary>
+    public string Secret { get; } = RandomNumberGenerator.GetHexString(32, lowercase: true);
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Random { get; init; } = Random.Shared;
     internal PlayerCreatedHandler? PlayerCreated { get; init; }

@@ -156,7 +156,7 @@ public sealed class GameClientTests : StageTest
         ServiceLocator.Bind<GameService>(BindType.Lazy);
         _balance = ServiceLocator.Get<BalanceService>();
         _http = ServiceLocator.Get<IHttpService>();
-        _http.HostName = $"{_server.Connection["server_url"].AsString()}:{_server.Connection["server_port"].AsString()}";
+        _http.HostName = _server.Address;
     }
 
     private void Stop()

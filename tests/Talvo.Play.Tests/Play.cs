@@ -11,6 +11,9 @@ internal sealed class Play : IDisposable
 
     private readonly string _folder = Directory.CreateTempSubdirectory("talvo-play-").FullName;
 
+    /// <summary>The data folder of the program.</summary>
+    public string Data => Directory.CreateDirectory(Path.Combine(_folder, "data")).FullName;
+
     public string Output { get; private set; } = "";
 
     /// <summary>The errors and warnings that the program printed.</summary>
@@ -30,16 +33,7 @@ internal sealed class Play : IDisposable
 
     private Play RunFile(string script)
     {
-        var arguments = new List<string>
-        {
-            Setting("Program"),
-            "--data",
-            Path.Combine(_folder, "data"),
-            "--script",
-            script,
-            "--screenshots",
-            _folder,
-        };
+        var arguments = new List<string> { Setting("Program"), "--data", Data, "--script", script, "--screenshots", _folder };
         if (OperatingSystem.IsLinux())
             arguments.Insert(0, Setting("Display"));
         using var program = Process.Start(

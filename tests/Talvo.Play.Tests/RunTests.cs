@@ -48,6 +48,19 @@ public class RunTests
         Assert.InRange(saturation, 3, 100);
     }
 
+    [Fact]
+    public void The_log_does_not_reveal_the_secret_in_the_address_of_the_server()
+    {
+        using var play = new Play();
+        File.WriteAllText(Path.Combine(play.Data, "config.json"), """{"logging": {"root": {"level": "all"}}}""");
+
+        play.RunScript("0 until view GUIAgency\n0 end");
+
+        var log = File.ReadAllText(Path.Combine(play.Data, "log.txt"));
+        Assert.Matches(@"http://127\.0\.0\.1:\d+/\*\*\*/account/login", log);
+        Assert.DoesNotMatch(@"http://127\.0\.0\.1:\d+/[^*]", log);
+    }
+
     /// <summary>The median x of the agent, whose suit is the only ink-blue thing on the pale road.</summary>
     private static double SuitCenterX(SKBitmap screenshot)
     {

@@ -58,7 +58,7 @@ public sealed class KillTests : IDisposable
         )!;
         server.ErrorDataReceived += (_, _) => { };
         server.BeginErrorReadLine();
-        address = TestClient.AddressOf(JsonParser.ParseObject(server.StandardOutput.ReadLine()));
+        address = server.StandardOutput.ReadLine()!;
         return server;
     }
 }

@@ -76,7 +76,7 @@ public class PlayingTests : ServerTest
     public async Task Two_clients_on_two_servers_do_not_overwrite_each_others_progress()
     {
         using var secondServer = new GameServer(new() { DataFolder = Folder, Clock = Clock });
-        using var second = new TestClient(TestClient.AddressOf(secondServer.Connection)) { Identity = Player.Identity };
+        using var second = new TestClient(secondServer.Address) { Identity = Player.Identity };
 
         await Task.WhenAll(Play(Player), Play(second));
 

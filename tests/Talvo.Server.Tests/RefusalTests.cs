@@ -1,5 +1,8 @@
+using System.Collections.Concurrent;
 using System.Net;
+using System.Net.Sockets;
 using System.Text;
+using Stage;
 
 namespace Talvo.Server.Tests;
 
@@ -71,16 +74,14 @@ public class RefusalTests : ServerTest
     }
 
     [Theory]
-    [InlineData("text/plain", "{}", null, TalvoServerErrorCode.WrongContentType)]
-    [InlineData("application/json", "{}", "localhost", TalvoServerErrorCode.PermissionDenied)]
-    [InlineData("application/json", "{\"age\": 18, \"age\": 18}", null, Wrong)]
-    [InlineData("application/json", "{\"age\": \"\\uwxyz\"}", null, Wrong)]
-    [InlineData("application/json", "[1]", null, Wrong)]
-    public async Task A_malformed_request_is_refused(string type, string body, string? host, TalvoServerErrorCode reason)
+    [InlineData("text/plain", "{}", TalvoServerErrorCode.WrongContentType)]
+    [InlineData("application/json", "{\"age\": 18, \"age\": 18}", Wrong)]
+    [InlineData("application/json", "{\"age\": \"\\uwxyz\"}", Wrong)]
+    [InlineData("application/json", "[1]", Wrong)]
+    public async Task A_malformed_request_is_refused(string type, string body, TalvoServerErrorCode reason)
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, $"{Address}/account/register");
         request.Content = new StringContent(body, Encoding.UTF8, type);
-        request.Headers.Host = host;
 
         var (status, response) = await Player.SendRaw(request);
 
@@ -109,15 +110,31 @@ public class RefusalTests : ServerTest
     [Theory]
     [InlineData("Content-Length: 40000000\r\n\r\n")]
     [InlineData("Transfer-Encoding: chunked\r\n\r\nzz\r\n")]
-    public async Task A_body_that_breaks_the_protocol_is_refused(string rest)
+    public async Task A_body_that_breaks_the_protocol_is_refused(string rest) =>
+        Assert.Equal("HTTP/1.1 400 Bad Request", await SendRaw("{0}/health_check", "127.0.0.1", rest));
+
+    [Theory]
+    [InlineData("/stranger", "127.0.0.1")]
+    [InlineData("/0123456789abcdef0123456789abcdef/stranger", "127.0.0.1")]
+    [InlineData("{0}", "127.0.0.1")]
+    [InlineData("{0}/stranger", "localhost")]
+    public async Task A_request_from_a_stranger_is_refused_before_its_body_arrives_and_not_logged(string path, string host)
     {
-        var address = new Uri(Address);
-        using var client = new System.Net.Sockets.TcpClient(address.Host, address.Port);
-        var head = $"POST /health_check HTTP/1.1\r\nHost: {address.Authority}\r\nContent-Type: application/json\r\n";
+        var logged = new ConcurrentQueue<string>();
+        EngineLog.Written += Record;
 
-        await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes(head + rest));
+        var response = await SendRaw(path, host, "Content-Length: 9\r\n\r\n");
 
-        Assert.Equal("HTTP/1.1 400 Bad Request", await new StreamReader(client.GetStream()).ReadLineAsync());
+        Server.Dispose();
+        EngineLog.Written -= Record;
+        Assert.Equal("HTTP/1.1 404 Not Found", response);
+        Assert.Empty(logged);
+
+        void Record(EngineLogEntry entry)
+        {
+            if (entry.Text.Contains("stranger"))
+                logged.Enqueue(entry.Text);
+        }
     }
 
     [Fact]
@@ -139,5 +156,18 @@ public class RefusalTests : ServerTest
         Assert.Equal(HttpStatusCode.InternalServerError, status);
         Assert.Equal((int)TalvoServerErrorCode.UnknownError, (int)response["errorcode"]);
         Assert.Equal(before, (await Progress()).ToJson());
+    }
+
+    /// <summary>Sends a request without a complete body and returns the status line of the response.</summary>
+    /// <param name="path">{0} stands for the secret path of the server.</param>
+    /// <param name="rest">The last headers and the beginning of the body.</param>
+    private async Task<string?> SendRaw(string path, string host, string rest)
+    {
+        var address = new Uri(Address);
+        using var client = new TcpClient(address.Host, address.Port);
+        var head =
+            $"POST {string.Format(path, address.AbsolutePath)} HTTP/1.1\r\nHost: {host}:{address.Port}\r\nContent-Type: application/json\r\n";
+        await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes(head + rest));
+        return await new StreamReader(client.GetStream()).ReadLineAsync();
     }
 }

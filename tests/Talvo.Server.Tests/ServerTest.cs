@@ -84,7 +84,7 @@ public abstract class ServerTest : IAsyncLifetime
                 Random = new Random(1),
             }
         );
-        Address = TestClient.AddressOf(Server.Connection);
+        Address = Server.Address;
         Player = new(Address);
     }
 }

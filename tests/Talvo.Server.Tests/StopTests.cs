@@ -13,7 +13,7 @@ public class StopTests : SmallBalanceTest
     {
         var address = new Uri(Address);
         var head =
-            $"POST /health_check HTTP/1.1\r\nHost: {address.Authority}\r\nContent-Type: application/json\r\nContent-Length: 9\r\n\r\n";
+            $"POST {address.AbsolutePath}/health_check HTTP/1.1\r\nHost: {address.Authority}\r\nContent-Type: application/json\r\nContent-Length: 9\r\n\r\n";
         // Whether an aborted request logs an error depends on timing, so the test sends many.
         var clients = Enumerable.Range(0, 50).Select(_ => new TcpClient(address.Host, address.Port)).ToList();
         foreach (var client in clients)

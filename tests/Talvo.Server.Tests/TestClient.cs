@@ -12,9 +12,6 @@ public sealed class TestClient(string address) : IDisposable
 
     public JObject Identity { get; set; } = [];
 
-    /// <param name="connection">The "connection" section of the client's configuration.</param>
-    public static string AddressOf(JObject connection) => $"{connection["server_url"].AsString()}:{connection["server_port"].AsString()}";
-
     public void Dispose() => _http.Dispose();
 
     /// <summary>Sends a request that must succeed.</summary>
@@ -47,7 +44,7 @@ public sealed class TestClient(string address) : IDisposable
         using var response = await _http.SendAsync(request);
         var text = await response.Content.ReadAsStringAsync();
         var json = JsonParser.ParseObject(text);
-        ResponseContract.Check(request.RequestUri!.AbsolutePath[1..], response.StatusCode, json);
+        ResponseContract.Check(request.RequestUri!.AbsoluteUri.Replace($"{address}/", ""), response.StatusCode, json);
         Assert.DoesNotMatch("""[:\[,]-?[\d.]+E""", text);
         return (response.StatusCode, json);
     }

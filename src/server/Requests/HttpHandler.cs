@@ -1,5 +1,8 @@
+using System.Buffers;
 using System.Diagnostics;
 using System.Net;
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
 using System.Text;
 using Korvat.Network;
 using Microsoft.AspNetCore.Http;
@@ -8,18 +11,26 @@ using Stage;
 namespace Talvo.Server.Requests;
 
 /// <summary>
-/// Serves downloads (GET) and game requests (POST). The Host header must be the loopback address, so that web pages cannot reach the
-/// server. The client treats any status other than 200, 400 and 500 as a connection failure.
+/// Serves downloads (GET) and game requests (POST). The client treats any status other than 200, 400 and 500 as a connection failure.
 /// </summary>
-internal sealed class HttpHandler(GameContext game)
+/// <param name="secret">The first segment of every path. It keeps out other users of the machine, who can all connect to the port.</param>
+internal sealed class HttpHandler(GameContext game, string secret)
 {
     private const string AssetFolder = "/assets";
     private const int MaxBodyBytes = 1024 * 1024;
 
     private readonly RequestDispatcher _dispatcher = new(game);
+    private readonly string _root = $"/{secret}/";
 
     public async Task Respond(HttpContext http)
     {
+        if (!IsFromClient(http))
+        {
+            // Strangers learn nothing, and cannot fill the log.
+            http.Response.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+        http.Request.Path = http.Request.Path.Value![(_root.Length - 1)..];
         var started = Stopwatch.GetTimestamp();
         var outcome = "succeeded";
         try
@@ -48,11 +59,20 @@ internal sealed class HttpHandler(GameContext game)
         EngineLog.Write($"{http.Request.Path.ToUriComponent()} {outcome} in {Stopwatch.GetElapsedTime(started).TotalMilliseconds:0} ms");
     }
 
+    /// <summary>The Host header must be the loopback address, which it never is in requests from web pages.</summary>
+    private bool IsFromClient(HttpContext http)
+    {
+        var path = http.Request.Path.Value ?? "";
+        return http.Request.Host.Value == $"{IPAddress.Loopback}:{http.Connection.LocalPort}"
+            && path.Length >= _root.Length
+            && CryptographicOperations.FixedTimeEquals(
+                MemoryMarshal.AsBytes(path.AsSpan(0, _root.Length)),
+                MemoryMarshal.AsBytes(_root.AsSpan())
+            );
+    }
+
     private async Task Serve(HttpContext http)
     {
-        var host = $"{IPAddress.Loopback}:{http.Connection.LocalPort}";
-        if (http.Request.Host.Value != host)
-            throw new TalvoException("The Host header is not the loopback address.", TalvoServerErrorCode.PermissionDenied);
         if (HttpMethods.IsGet(http.Request.Method))
         {
             await Find(http.Request.Path).ExecuteAsync(http);
@@ -62,7 +82,12 @@ internal sealed class HttpHandler(GameContext game)
             throw new TalvoException("The content type is not JSON.", TalvoServerErrorCode.WrongContentType);
         var body = await ReadBody(http.Request);
         _ = Guid.TryParse(http.Request.Headers[GameRequests.IdempotencyKey], out var key);
-        var response = _dispatcher.Respond(http.Request.Path.Value!.TrimStart('/'), body, $"http://{host}{AssetFolder}", key);
+        var response = _dispatcher.Respond(
+            http.Request.Path.Value!.TrimStart('/'),
+            body,
+            $"http://{http.Request.Host}/{secret}{AssetFolder}",
+            key
+        );
         await Send(http, HttpStatusCode.OK, response);
     }
 
@@ -71,21 +96,28 @@ internal sealed class HttpHandler(GameContext game)
             ? found
             : throw new TalvoException("There is no such download.", TalvoServerErrorCode.WrongEndpoint);
 
-    /// <summary>Always reads the whole body, because a client that is still sending would miss the error response.</summary>
+    /// <summary>Buffers no more than the size limit. After the response, the web server reads and discards the rest.</summary>
     private static async Task<JObject> ReadBody(HttpRequest request)
     {
-        using var body = new MemoryStream();
+        ReadOnlySequence<byte> body;
         try
         {
-            await request.Body.CopyToAsync(body);
+            body = (await request.BodyReader.ReadAtLeastAsync(MaxBodyBytes + 1)).Buffer;
         }
         catch (BadHttpRequestException exception)
         {
             throw new TalvoException($"The body cannot be read: {exception.Message}", TalvoServerErrorCode.ParameterError);
         }
-        return body.Length <= MaxBodyBytes
-            ? ClientJson.Parse(Encoding.UTF8.GetString(body.GetBuffer(), 0, (int)body.Length), JsonParser.ParseObject)
-            : throw new TalvoException("The body is too large.", TalvoServerErrorCode.ParameterError);
+        try
+        {
+            return body.Length <= MaxBodyBytes
+                ? ClientJson.Parse(Encoding.UTF8.GetString(body), JsonParser.ParseObject)
+                : throw new TalvoException("The body is too large.", TalvoServerErrorCode.ParameterError);
+        }
+        finally
+        {
+            request.BodyReader.AdvanceTo(body.End);
+        }
     }
 
     private static JObject Error(TalvoServerErrorCode code) => new() { [ERROR_CODE] = (int)code };
