@@ -18,10 +18,15 @@ public sealed class DataFolderTests : IDisposable
     [Fact]
     public void Another_user_cannot_hold_the_lock()
     {
+        if (OperatingSystem.IsWindows())
+            return;
+        var file = Path.Combine(_folder, "lock");
         DataFolder.Lock(_folder).Dispose();
+        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
 
-        if (!OperatingSystem.IsWindows())
-            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(_folder, "lock")));
+        File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.OtherRead);
+        DataFolder.Lock(_folder).Dispose();
+        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
     }
 
     [Fact]

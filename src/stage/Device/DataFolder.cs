@@ -4,6 +4,7 @@ namespace Stage;
 public static class DataFolder
 {
     private const int RequiredFreeBytes = 2 * 1024 * 1024;
+    private const UnixFileMode OwnerMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
     /// <summary>
     /// Creates the folder, checks that it is writable and reserves it for this process until the result is disposed or the process ends.
@@ -12,10 +13,14 @@ public static class DataFolder
     public static IDisposable Lock(string folder)
     {
         FileStream? lockFile = null;
+        var lockPath = Path.Combine(folder, "lock");
         try
         {
             Directory.CreateDirectory(folder);
-            lockFile = new FileStream(Path.Combine(folder, "lock"), OwnerOnly(FileMode.OpenOrCreate));
+            // Earlier versions let every user read the file, and whoever can read it can lock it.
+            if (!OperatingSystem.IsWindows() && File.Exists(lockPath))
+                File.SetUnixFileMode(lockPath, OwnerMode);
+            lockFile = new FileStream(lockPath, OwnerOnly(FileMode.OpenOrCreate));
             using (var probe = File.Create(Path.Combine(folder, "write-test"), bufferSize: 0, FileOptions.DeleteOnClose))
                 probe.Write(new byte[RequiredFreeBytes]);
             return lockFile;
@@ -37,7 +42,7 @@ public static class DataFolder
             Share = FileShare.None,
         };
         if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+            options.UnixCreateMode = OwnerMode;
         return options;
     }
 
