@@ -66,4 +66,24 @@ public sealed class PreferencesTests : IDisposable
         Preferences.Start(_folder);
         Assert.Equal(1, Preferences.GetInt("new"));
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_folder_or_a_broken_link_in_its_place_is_renamed(bool isFolder)
+    {
+        // On Windows, creating links takes a privilege.
+        if (isFolder || OperatingSystem.IsWindows())
+            Directory.CreateDirectory(File);
+        else
+            System.IO.File.CreateSymbolicLink(File, "missing");
+
+        Preferences.Start(_folder);
+        Preferences.SetInt("new", 1);
+        Preferences.Save();
+
+        Assert.Single(Directory.GetFileSystemEntries(_folder, "*damaged*"));
+        Preferences.Start(_folder);
+        Assert.Equal(1, Preferences.GetInt("new"));
+    }
 }

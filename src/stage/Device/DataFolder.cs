@@ -46,11 +46,19 @@ public static class DataFolder
         return options;
     }
 
+    /// <summary>Renames a folder or a broken link that has the name of the file, so that the file can be created.</summary>
+    public static void Unblock(string file)
+    {
+        if (Directory.Exists(file) || (File.Exists(file) && File.ResolveLinkTarget(file, returnFinalTarget: true) is { Exists: false }))
+            SetAside(file);
+    }
+
     /// <summary>Renames a damaged file that the program can recreate, so that its content is never overwritten.</summary>
     public static void SetAside(string file)
     {
         var backup = $"{file}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
-        File.Move(file, backup);
+        // Unlike File.Move, this also moves folders.
+        Directory.Move(file, backup);
         EngineLog.Warn($"'{file}' is damaged and will be recreated. The damaged file was renamed to '{Path.GetFileName(backup)}'.");
     }
 

@@ -141,6 +141,7 @@ public static class Preferences
     /// <summary>A corrupt file is renamed, never overwritten.</summary>
     private static Dictionary<string, object> Read()
     {
+        DataFolder.Unblock(_file);
         if (!File.Exists(_file))
             return [];
         try

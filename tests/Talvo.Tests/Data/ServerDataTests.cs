@@ -58,6 +58,10 @@ public sealed class ServerDataTests : IDisposable
         File.WriteAllText(file, "half of it");
         Assert.NotEqual(made.SharedSecret, CryptoSettings.Load(file).SharedSecret);
         Assert.Equal("half of it", File.ReadAllText(Assert.Single(_folder.GetFiles("secrets.damaged-*")).FullName));
+
+        File.Delete(file);
+        Directory.CreateDirectory(file);
+        Assert.Equal(36, CryptoSettings.Load(file).SharedSecret.Length);
     }
 
     [Theory]

@@ -20,6 +20,7 @@ public static class CryptoSettings
 
     internal static (string SharedSecret, byte[] Salt) Load(string file)
     {
+        DataFolder.Unblock(file);
         if (File.Exists(file) && !IsValid(File.ReadAllLines(file)))
             DataFolder.SetAside(file);
         if (!File.Exists(file))
