@@ -72,9 +72,7 @@ public partial class GUIService
         response switch
         {
             StoreResponse.Canceled => Task.CompletedTask,
-            StoreResponse.PurchasePending or StoreResponse.ValidationFailed or StoreResponse.NoInternet => PopupText(
-                LocalizationKeys.PURCHASEFAILEDNEXTTIMEDELIVERY
-            ),
+            StoreResponse.PurchasePending or StoreResponse.ValidationFailed => PopupText(LocalizationKeys.PURCHASEFAILEDNEXTTIMEDELIVERY),
             _ => PopupText(LocalizationKeys.PURCHASEFAILED),
         };
 

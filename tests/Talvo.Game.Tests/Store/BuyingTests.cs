@@ -194,6 +194,17 @@ public class BuyingTests : StoreTest
     }
 
     [Fact]
+    public void A_payment_does_not_start_while_the_server_is_away()
+    {
+        Driver.Connection.DisturbNext("health_check", UnreliableConnection.Outcome.Refused);
+
+        AssertFails(Bundle(BundleType.HardCurrencyPack1));
+
+        Assert.Equal([Localize(LocalizationKeys.PURCHASEFAILED)], Messages);
+        TakeErrors();
+    }
+
+    [Fact]
     public void A_video_that_is_closed_early_buys_nothing()
     {
         var before = Wallet();
