@@ -40,11 +40,12 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
         if (display == null)
             return null;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        // The window stays hidden until its size is known. The last flag keeps the game running while minimized.
+        // The window stays hidden until its size is known. The last flag keeps the game running while minimized. Only macOS has points of
+        // several pixels; elsewhere, the flag for them makes Raylib scale the mouse position, but not the window.
         Raylib.SetConfigFlags(
             ConfigFlags.HiddenWindow
                 | ConfigFlags.ResizableWindow
-                | ConfigFlags.HighDpiWindow
+                | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0)
                 | ConfigFlags.VSyncHint
                 | ConfigFlags.AlwaysRunWindow
         );

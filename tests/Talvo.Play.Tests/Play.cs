@@ -31,20 +31,24 @@ internal sealed class Play : IDisposable
         return RunFile(file);
     }
 
-    private Play RunFile(string script)
+    /// <summary>Runs a Bash script on the virtual display. It gets the program as $0 and its data folder as $1.</summary>
+    public Play RunShell(string script) => RunCommand("bash", "-c", script, Setting("Program"), Data);
+
+    private Play RunFile(string script) => RunCommand(Setting("Program"), "--data", Data, "--script", script, "--screenshots", _folder);
+
+    private Play RunCommand(params string[] command)
     {
-        var arguments = new List<string> { Setting("Program"), "--data", Data, "--script", script, "--screenshots", _folder };
         if (OperatingSystem.IsLinux())
-            arguments.Insert(0, Setting("Display"));
+            command = [Setting("Display"), .. command];
         using var program = Process.Start(
-            new ProcessStartInfo(arguments[0], arguments[1..]) { RedirectStandardOutput = true, RedirectStandardError = true }
+            new ProcessStartInfo(command[0], command[1..]) { RedirectStandardOutput = true, RedirectStandardError = true }
         )!;
         var output = program.StandardOutput.ReadToEndAsync();
         var errorOutput = program.StandardError.ReadToEndAsync();
         if (!program.WaitForExit(Timeout))
         {
             program.Kill(entireProcessTree: true);
-            throw new TimeoutException($"The script '{script}' did not end. {errorOutput.Result}");
+            throw new TimeoutException($"'{string.Join(' ', command)}' did not end. {errorOutput.Result}");
         }
         Output = output.Result;
         ErrorOutput = errorOutput.Result;

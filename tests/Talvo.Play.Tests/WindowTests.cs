@@ -1,0 +1,29 @@
+namespace Talvo.Play.Tests;
+
+public class WindowTests
+{
+    /// <summary>Each attempt ticks the box of the age gate and then confirms, which registers the player.</summary>
+    [LinuxFact]
+    public void On_a_scaled_display_the_mouse_hits_what_it_points_at()
+    {
+        using var play = new Play().RunShell(
+            """
+            echo 'Xft.dpi: 144' | xrdb -nocpp
+            "$0" --data "$1" &
+            window=$(xdotool search --sync --onlyvisible --name Talvo)
+            xdotool windowsize $window 540 960
+            click() { xdotool mousemove --window $window $1 $2 mousedown 1 sleep 0.1 mouseup 1 sleep 1; }
+            for attempt in {1..30}; do
+                click 109 466
+                click 270 588
+                grep -q /account/register "$1/log.txt" && break
+            done
+            kill $!
+            wait
+            cat "$1/log.txt"
+            """
+        );
+
+        Assert.Contains("/account/register succeeded", play.Output);
+    }
+}
