@@ -148,6 +148,7 @@ public sealed class LocalizationServiceTests : ServiceTest
     [InlineData("FR", "DE", "French")]
     [InlineData("IT", "DE", "German 2")]
     [InlineData("", "KO", "English")]
+    [InlineData("", "IT", "English")]
     public void The_players_choice_overrides_the_system_language_which_overrides_English(string chosen, string system, string name)
     {
         LocalizationInfo[] infos =
