@@ -33,7 +33,7 @@ public partial class BossManager : IBossManager, IUpdateableModule
     [Inject]
     internal BossPigeonControllerProvider _bossPigeonControllerProvider = null!;
 
-    /// <summary>Null in a run without a fight.</summary>
+    /// <summary>Set in runs with a boss fight; see <see cref="HasBossFight"/>.</summary>
     internal BossController _control = null!;
     internal MainBossPigeonController _pigeonControl = null!;
 

@@ -14,7 +14,7 @@ public partial class GUIService
     /// <summary>How far the bars stand in front of the view that needs them.</summary>
     private const float NavigatorDepthOffset = 5;
 
-    /// <summary>Null until <see cref="CreateMainNavigator"/>.</summary>
+    /// <summary>Set by <see cref="CreateMainNavigator"/>.</summary>
     public MainNavigatorController MainNavigator { get; set; } = null!;
 
     /// <inheritdoc cref="MainNavigator"/>

@@ -23,7 +23,7 @@ public sealed partial class LocalizationService
     /// <summary>Raised during the initial load with the current step and the step count.</summary>
     public Dispatch<int, int> OnDownloadProgress { get; } = new();
 
-    /// <summary>Null until the initial load has finished.</summary>
+    /// <summary>Set by the initial load.</summary>
     public LocalizationInfo SelectedLanguage { get; private set; } = null!;
 
     public LocalizationInfo[] SelectableLanguages =>

@@ -8,10 +8,10 @@ public class GUIComponent : Script
     /// <summary>Whether the component reacts to the pointer. On a view, it applies to everything inside.</summary>
     public bool IsInputEnabled { get; set; } = true;
 
-    /// <summary>Null on an object without a layout rectangle.</summary>
+    /// <summary>Available on objects that have a layout rectangle.</summary>
     public virtual RectTransform RectTransform => (Transform as RectTransform)!;
 
-    /// <summary>Null while no GUI manager is bound.</summary>
+    /// <summary>Available while a GUI manager is bound.</summary>
     public GUIManager Manager => _manager.Exists() ? _manager : (_manager = ServiceLocator.Find<GUIManager>())!;
 
     /// <summary>Instantiates a list entry and binds all its binding components to one row.</summary>

@@ -45,11 +45,11 @@ public abstract class GUIController<U, T> : GUIController, IGUIController
     where U : IGUIModel
     where T : GUIBase
 {
-    /// <summary>Null if no GUI manager is bound; nothing is shown then.</summary>
+    /// <summary>Without a bound GUI manager, nothing is shown.</summary>
     protected readonly GUIManager _manager = ServiceLocator.Find<GUIManager>()!;
     protected U _model = default!;
 
-    /// <summary>The view: null until it is shown, and destroyed after it is closed.</summary>
+    /// <summary>The view. Showing it sets this field, and closing it destroys the view.</summary>
     protected T _gui = null!;
 
     /// <summary>Complete it to respond to <see cref="WaitForResponse"/>.</summary>
