@@ -41,18 +41,7 @@ public sealed class AudioSource : Component
     /// <summary>True from <see cref="Play"/>, including the delay, until stopped or finished.</summary>
     public bool IsPlaying => _playing != null;
 
-    /// <summary>Setting it seeks; this has no effect unless playing.</summary>
-    public int SamplePosition
-    {
-        get => (int)_position;
-        set
-        {
-            if (!IsPlaying)
-                return;
-            _position = Math.Clamp(value, 0, _playing!.Samples);
-            _isStartedOnDevice = false;
-        }
-    }
+    public int SamplePosition => (int)_position;
 
     /// <summary>Restarts if already playing.</summary>
     /// <param name="delay">In real seconds.</param>

@@ -11,8 +11,6 @@ public sealed class Completion<T>
     public Task<T> Task => _source.Task;
 
     public bool TrySet(T value) => _source.TrySetResult(value);
-
-    public bool TryFail(Exception exception) => _source.TrySetException(exception);
 }
 
 /// <summary>A <see cref="Completion{T}"/> without a value.</summary>

@@ -8,16 +8,12 @@ public abstract class UIGraphic : UIElement
 {
     public Color Color { get; set; } = new(1, 1, 1);
 
-    /// <summary>If false, the pointer passes through to what lies behind.</summary>
-    public bool IsRaycastTarget { get; set; } = true;
-
     /// <summary>Multiplies the colour. A control sets it while it is hovered or pressed.</summary>
     internal float Brightness { get; set; } = 1;
 
     private Vector4 Clip => UIMask.ClipOf(Transform);
 
-    internal bool IsHit(Vector2 point) =>
-        IsRaycastTarget && IsActiveAndEnabled && ClipRect.Contains(ClipRect.Intersect(WorldRect, Clip), point);
+    internal bool IsHit(Vector2 point) => IsActiveAndEnabled && ClipRect.Contains(ClipRect.Intersect(WorldRect, Clip), point);
 
     /// <summary>Applies the current settings to the renderer and returns it.</summary>
     protected abstract Renderer UpdateRenderer(Color color);

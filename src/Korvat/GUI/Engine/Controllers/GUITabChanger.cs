@@ -49,10 +49,6 @@ public sealed class GUITabChanger
         }
     }
 
-    public void HideActualTabAsync() => ActualTab?.SetActive(false);
-
-    public void ShowActualTabAsync() => ActualTab?.SetActive(true);
-
     /// <summary>Closes the page without opening another. During a change, it closes the new page as soon as that is open.</summary>
     public async Task CloseActualTabAsync()
     {
