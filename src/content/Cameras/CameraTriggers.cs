@@ -64,8 +64,7 @@ internal static class CameraTriggers
     private static SceneObject AddTrigger(SceneObject owner, CameraEventNode.ECharacterAction move, Vector3 size)
     {
         owner.Add<CameraEventTrigger>().CharacterActionEvent = move;
-        var box = owner.Add<BoxCollider>();
-        (box.IsTrigger, box.Size) = (true, size);
+        owner.Add<BoxCollider>().Size = size;
         return owner;
     }
 }

@@ -48,7 +48,7 @@ internal sealed partial class LaneObjects
 
         body.SceneObject.Add<RigidBody>();
         var reach = body.SceneObject.Add<BoxCollider>();
-        (reach.IsTrigger, reach.Size, reach.Center) = (true, new(1.2f, 1, 0.5f), new(0, 1.5f, 0));
+        (reach.Size, reach.Center) = (new(1.2f, 1, 0.5f), new(0, 1.5f, 0));
         var flight = drone.Template.Add<BossDroneLaneObject>();
         (flight._transformToAnimate, flight._collider, flight.LaneChangeSpeed) = (body, reach, 0.4f);
     }

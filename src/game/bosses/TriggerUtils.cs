@@ -14,9 +14,7 @@ internal static class TriggerUtils
     {
         holder.Add<RigidBody>();
         holder.Add<ColliderTrigger>().TriggerEnter.AddListener(owner, onEnter);
-        var collider = holder.Add<T>();
-        collider.IsTrigger = true;
-        return collider;
+        return holder.Add<T>();
     }
 
     /// <summary>Adds a child with a trigger sphere on the boss's layer.</summary>

@@ -11,8 +11,6 @@ public abstract partial class Collider : Component
     private int _shapeVersion;
     private bool _isShapeValid;
 
-    public bool IsTrigger { get; set; }
-
     /// <summary>The world-space bounds for the current pose.</summary>
     public Bounds Bounds
     {

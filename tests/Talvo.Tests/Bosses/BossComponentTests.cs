@@ -36,7 +36,7 @@ public sealed class BossComponentTests : StageTest
         var body = new SceneObject("Body", drone.Transform);
         body.Add<RigidBody>();
         (drone._collider, drone._transformToAnimate) = (body.Add<SphereCollider>(), body.Transform);
-        drone._collider.IsTrigger = drone.SceneObject.IsActive = true;
+        drone.SceneObject.IsActive = true;
 
         Run(10, 0.1f);
         Assert.Equal(1, body.Transform.Position.X, tolerance: 0.11f);

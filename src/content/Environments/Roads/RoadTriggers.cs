@@ -119,7 +119,6 @@ internal static class RoadTriggers
         var owner = new SceneObject(name, street.Transform);
         owner.Transform.LocalPosition = new(0, 0, z);
         var box = owner.Add<BoxCollider>();
-        box.IsTrigger = true;
         box.Size = new(40, 20, length);
         box.Center = new(0, 9, length / 2);
         return owner;

@@ -28,8 +28,7 @@ internal static class Tunnels
         var trigger = new SceneObject("Mood", road.Transform).Add<MoodSetterTrigger>();
         (trigger.newMoodIndex, trigger.restoreMood, trigger.blendDuration) = (environment.Moods.Count, isExit, BlendSeconds);
         trigger.Transform.LocalPosition = new(0, 0, isExit ? RestoreAt : RoadLayout.TunnelFrom);
-        var box = trigger.SceneObject.Add<BoxCollider>();
-        (box.IsTrigger, box.Size) = (true, new(40, 30, 1));
+        trigger.SceneObject.Add<BoxCollider>().Size = new(40, 30, 1);
     }
 
     /// <summary>Close, dark fog and stronger contrast. The sky and the lighting remain those of the run's mood.</summary>

@@ -101,7 +101,6 @@ internal sealed class CarTemplates : IContentProvider
     {
         var bumper = new SceneObject("Bumper", car.Transform) { Layer = Layers.Number("Character") };
         var box = bumper.Add<BoxCollider>();
-        box.IsTrigger = true;
         (box.Center, box.Size) = (new(0, 0.6f, 0.05f - look.Stretch / 2), new(1.2f, 1, 3 + look.Stretch));
         bumper.Add<MoodSetterActor>();
         bumper.Add<ColliderTrigger>();

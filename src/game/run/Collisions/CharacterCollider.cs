@@ -28,7 +28,6 @@ public class CharacterCollider
 
         var body = new SceneObject("MainCollider", parent) { Layer = Layers.Number("Character") };
         var capsule = body.Add<CapsuleCollider>();
-        capsule.IsTrigger = true;
         capsule.Center = new(0, 0.8f, 0);
         capsule.Radius = 0.5f;
         capsule.Height = 1.6f;
@@ -39,7 +38,6 @@ public class CharacterCollider
         var belowFeet = new SceneObject("JumpCollider", parent);
         belowFeet.Transform.LocalPosition = new(0, -0.75f, 0);
         var box = belowFeet.Add<BoxCollider>();
-        box.IsTrigger = true;
         box.Size = new(0.3f, 1.5f, 0.3f);
         belowFeet.Add<ColliderTrigger>().TriggerExit.AddListener(OnLeftBelowFeet);
     }

@@ -67,7 +67,7 @@ public partial class RoadLogic
         {
             var trigger = new SceneObject(name, Transform);
             trigger.Transform.LocalScale = new(1, 10, length);
-            trigger.Add<BoxCollider>().IsTrigger = true;
+            trigger.Add<BoxCollider>();
             trigger.Add<CameraEventTrigger>().CharacterActionEvent = action;
             return trigger.Transform;
         }

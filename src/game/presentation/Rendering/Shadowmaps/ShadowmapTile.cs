@@ -53,7 +53,6 @@ public sealed class ShadowmapTile : Script
         var box = new SceneObject($"{Name}_tileBox", Transform) { Layer = Layers.Number("Shadowmap") };
         box.Transform.LocalPosition = localPosition + new Vector3(sizeX / 2, 0, sizeZ / 2);
         var collider = box.Add<BoxCollider>();
-        collider.IsTrigger = true;
         collider.Size = new(sizeX, depth + height, sizeZ);
         collider.Center = new(0, (height - depth) / 2, 0);
         return box;
