@@ -100,7 +100,7 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
 
     private LaneObjectData Placeholder(string name) => Entry(name, LaneObjectType.Decor, 0);
 
-    /// <summary>An invisible trigger, which can spawn at the shortest distance.</summary>
+    /// <summary>An invisible trigger. Since nobody sees it appear, it may spawn close ahead of the runner.</summary>
     private LaneObjectData Marker(string name, LaneObjectType type)
     {
         var entry = Entry(name, type, 1);

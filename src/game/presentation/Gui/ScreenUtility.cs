@@ -7,8 +7,8 @@ namespace Korvat.Util;
 
 public static class ScreenUtility
 {
-    /// <summary>Sizes a sprite so that its longer side spans the window, and at most so that the other side still fits.</summary>
-    /// <param name="padding">The percentage of the window to leave free.</param>
+    /// <summary>Scales a sprite until its longer side fills the window less the padding, or its other side fills the window.</summary>
+    /// <param name="padding">The percentage of the window that the longer side leaves free.</param>
     public static void FitSpriteIntoScreen(SpriteRenderer spriteRenderer, float padding)
     {
         var window = ServiceLocator.Get<GUIManager>().GetRootTransform(safeArea: false).Rect.Size;

@@ -11,7 +11,7 @@ namespace Talvo.Character;
 /// <content>Collision handling.</content>
 public partial class CarControl
 {
-    /// <summary>An obstacle farther sideways than this counts as a side hit.</summary>
+    /// <summary>Half the car's width in metres. An obstacle whose centre lies beyond it hits the car's side.</summary>
     private const float HalfWidth = 1;
     private readonly BalanceService _balanceService = ServiceLocator.Get<BalanceService>();
 
