@@ -6,6 +6,15 @@ namespace Talvo.Game.Tests;
 
 public sealed class StartTests : GameTest
 {
+    private readonly TestServer _collector = new();
+
+    /// <summary>The game sends its last events when it ends.</summary>
+    public override void Dispose()
+    {
+        base.Dispose();
+        _collector.Dispose();
+    }
+
     [Fact]
     public void A_player_is_registered_at_the_first_start_and_known_at_the_next()
     {
@@ -47,19 +56,30 @@ public sealed class StartTests : GameTest
         Assert.All(TakeErrors(), error => Assert.Matches("is damaged|cannot be (read|parsed)|^Error when loading balance", error));
     }
 
-    [Theory]
-    [InlineData("""{"analytics": {"access_token": "token"}}""", true)]
-    [InlineData("""{"analytics": {"access_token": "token""", false)]
-    [InlineData("[]", false)]
-    public void An_access_token_in_the_local_configuration_turns_analytics_on(string config, bool isValid)
+    [Fact]
+    public void The_analytics_collector_in_the_local_configuration_receives_the_events()
     {
-        File.WriteAllText(Path.Combine(Driver.DataFolder, "config.json"), config);
+        WriteConfig($$$"""{"analytics": {"collector_url": "{{{_collector.Address}}}", "access_token": "token"}}""");
+
+        WaitFor(() => !_collector.Requests.IsEmpty);
+
+        var request = _collector.Requests.First();
+        Assert.Equal(("POST /analytics/track", "Bearer token"), (request.Line, request.Headers["authorization"]));
+    }
+
+    [Theory]
+    [InlineData("""{"analytics": {"access_token": "token"}}""", 0)]
+    [InlineData("""{"analytics": {"access_token": "token""", 1)]
+    [InlineData("[]", 1)]
+    public void Without_a_collector_there_are_no_analytics(string config, int errors)
+    {
+        WriteConfig(config);
         WaitUntilIdle();
 
         Driver.Input.HasFocus = false;
         Run();
 
-        Assert.Equal((isValid, isValid ? 0 : 1), (File.Exists(KorvatAnalytics.DataPath), TakeErrors().Length));
+        Assert.Equal((false, errors), (File.Exists(KorvatAnalytics.DataPath), TakeErrors().Length));
     }
 
     [Fact]
@@ -89,4 +109,6 @@ public sealed class StartTests : GameTest
         WaitFor(() => ServiceLocator.Find<GameService>() is { } now && now != services && GameState.IsReady);
         Assert.Equal(id, GameState.Me.ID);
     }
+
+    private void WriteConfig(string json) => File.WriteAllText(Path.Combine(Driver.DataFolder, "config.json"), json);
 }

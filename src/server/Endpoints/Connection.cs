@@ -36,9 +36,5 @@ internal static class Connection
     [Endpoint("health_check")]
     public static JObject Ping(Request request) => new();
 
-    /// <summary>Analytics events are discarded.</summary>
-    [Endpoint("analytics/track")]
-    public static JObject DropEvents(Request request) => new();
-
     private static JObject Option(string key, string value) => new() { [KEY] = key, [VALUE] = value };
 }

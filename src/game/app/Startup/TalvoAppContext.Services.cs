@@ -109,14 +109,16 @@ public partial class TalvoAppContext
         ServiceLocator.Bind<DailyLoginRewardService>(BindType.Lazy);
     }
 
-    /// <summary>The collector is the game server. Events are sent only if the configuration has "analytics": {"access_token": …}.</summary>
+    /// <summary>Events are sent only if the configuration has "analytics": {"collector_url": …, "access_token": …}.</summary>
     private AnalyticsService CreateAnalytics()
     {
         AnalyticsService analytics = new();
         OnFocusChange.AddListener(analytics.OnFocusChange);
         OnApplicationExit.AddListener(analytics.OnApplicationQuit);
-        KorvatAnalytics.SharedInstance.AccessToken = Framework.Config?["analytics"]["access_token"].AsString();
-        analytics.AddProvider(new KorvatAnalyticsProvider($"{NetworkConfigurator.ServerAddress}/"));
+        var collector = Framework.Config!["analytics"];
+        KorvatAnalytics.SharedInstance.AccessToken = collector["access_token"].AsString();
+        if (Uri.TryCreate(collector["collector_url"].AsString(), UriKind.Absolute, out var url))
+            analytics.AddProvider(new KorvatAnalyticsProvider($"{url.AbsoluteUri.TrimEnd('/')}/"));
         return analytics;
     }
 }
