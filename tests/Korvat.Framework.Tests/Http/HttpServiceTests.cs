@@ -63,9 +63,9 @@ public sealed class HttpServiceTests : ServiceTest
     [InlineData("packed", 200, """{"a":1}""", "response 200 1")]
     [InlineData("empty", 200, "null", "response 200 1")]
     [InlineData("refused", 400, """{"errorcode":3}""", "error 400 0, response 400 1")]
-    [InlineData("unreadable", 504, "{}", "no response to x, error 504 0, response 504 1")]
-    [InlineData("packed in capitals", 504, "{}", "no response to x, error 504 0, response 504 1")]
-    [InlineData("stalled", 504, "{}", "no response to x, error 504 0, response 504 1")]
+    [InlineData("unreadable", 504, "{}", "error 504 0, response 504 1")]
+    [InlineData("packed in capitals", 504, "{}", "error 504 0, response 504 1")]
+    [InlineData("stalled", 504, "{}", "error 504 0, response 504 1")]
     [InlineData("lost", 0, null, "no response to x")]
     [InlineData("late", 0, null, "no response to x")]
     public void The_outcome_of_a_post_is_reported_by_its_response_and_events(string scenario, int status, string? data, string events)

@@ -15,6 +15,7 @@ public sealed class LostResponseTests : AppTest
     [InlineData("purchase/update", 502, true)]
     [InlineData("dlr/get", 503, true)]
     [InlineData("account/update_settings", 504, true)]
+    [InlineData("messages/read", 0, true)]
     [InlineData("inventory/buy_item", 400, false)]
     [InlineData("inventory/buy_item", 500, false)]
     [InlineData("special_offers/update", 503, false)]

@@ -82,10 +82,12 @@ public sealed class HttpService : IHttpService
         SetTargetGroup(copy, sendDefaultHostHeader);
 
         var response = await _presenter.PostRequestAsync(copy, url, throwException, accept);
-        if (response?.StatusCode is null or 0)
-            await NoResponseArrived.RaiseAsync(request);
         if (response is null)
+        {
+            await NoResponseArrived.RaiseAsync(request);
             return CreateNullResponse();
+        }
+        // The response could not be read.
         if (response.StatusCode == 0)
             response.StatusCode = HttpStatusCode.GatewayTimeout;
         if (!response.Success)

@@ -66,9 +66,9 @@ public interface IHttpService : IService
     /// <summary>Raised for every response, whatever its status, just before the caller receives it. Listeners are not awaited.</summary>
     DispatchAsync<KorvatWebResponse> OnResponseArrived { get; }
 
-    /// <summary>Raised with the caller's request when no readable response arrived.</summary>
+    /// <summary>Raised with the caller's request when no response arrived.</summary>
     DispatchAsync<HttpRequest> NoResponseArrived { get; }
 
-    /// <summary>Raised for every unsuccessful response, before the caller receives it.</summary>
+    /// <summary>Raised for every unsuccessful or unreadable response, before the caller receives it.</summary>
     DispatchAsync<KorvatWebResponse> OnError { get; }
 }
