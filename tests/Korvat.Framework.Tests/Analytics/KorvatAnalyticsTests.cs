@@ -69,8 +69,8 @@ public sealed class KorvatAnalyticsTests : ServiceTest
     [InlineData(361, false, "AppOpen 0 0, OpenSession 0 1, ResumeSession 371 1, AppClose 381 1")]
     public void Only_a_long_stay_in_the_background_begins_a_new_session(int seconds, bool requiresNewSession, string expected)
     {
-        _client.RequiresNewSession = requiresNewSession;
         _client.Init();
+        _client.RequiresNewSession = requiresNewSession;
         Run(frames: 3, seconds: 0.1f);
 
         Run(seconds: 10);

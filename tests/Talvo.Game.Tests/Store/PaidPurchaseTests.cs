@@ -1,3 +1,4 @@
+using Korvat.Analytics;
 using Korvat.Definitions;
 using Korvat.MicroTransaction;
 using Talvo.GUI;
@@ -105,6 +106,22 @@ public class PaidPurchaseTests : StoreTest
 
         Assert.Equal(StoreResponse.Failed, Finish(second));
         Assert.True(Complete(first));
+        Assert.Equal(_expectedDiamonds, Wallet()[Diamonds]);
+    }
+
+    [Fact]
+    public void After_a_restart_during_the_payment_analytics_sessions_end_as_usual_and_the_pack_can_be_bought()
+    {
+        // Only awaits that began inside a frame end with the old game.
+        MainThread.Post(() => _ = StartPurchase());
+        WaitForMessage();
+
+        Bootstrapper.RestartGame();
+        WaitFor(() => GameState.Message == null);
+        WaitUntilIdle();
+
+        Assert.True(KorvatAnalytics.SharedInstance.RequiresNewSession);
+        Assert.True(Complete(StartPurchase()));
         Assert.Equal(_expectedDiamonds, Wallet()[Diamonds]);
     }
 

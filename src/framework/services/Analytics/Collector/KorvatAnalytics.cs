@@ -33,6 +33,8 @@ public sealed partial class KorvatAnalytics
 
     public void Init()
     {
+        // A restart of the game during a purchase or an ad leaves it false.
+        RequiresNewSession = true;
         SetProperty(AnalyticsKeys.APPVERSION, Application.Version);
         SetProperty(AnalyticsKeys.PLATFORM, Application.Platform);
         SetProperty(AnalyticsKeys.OSVERSION, Device.OperatingSystem);
