@@ -29,6 +29,20 @@ public sealed class AbsenceTests : GameTest
         WaitUntilIdle();
     }
 
+    [Fact]
+    public void The_game_does_not_restart_after_an_hour_away_if_the_server_is_not_reachable()
+    {
+        WaitUntilIdle();
+        var game = Game;
+        Driver.Server.Stop();
+
+        LeaveWindow(seconds: 3600);
+        Run(100);
+
+        Assert.Same(game, Game);
+        AssertOnlyConnectionErrors();
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

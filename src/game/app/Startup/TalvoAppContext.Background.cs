@@ -87,7 +87,8 @@ public partial class TalvoAppContext
         var lastActive = _lastServerTime;
         ResetPauseTime();
         await _timeService!.GetServerTimeAsync();
-        if ((Clock.UtcNow - lastActive).TotalSeconds <= RestartDelay)
+        // Without a server, a restarted game could not load.
+        if (!_timeService.HasValidTime || (Clock.UtcNow - lastActive).TotalSeconds <= RestartDelay)
             return;
         // Waits for the end of a run, because a restart would lose it. During loading there is no run, and the menus may never open.
         var (game, gui) = (ServiceLocator.Get<GameService>(), ServiceLocator.Get<GUIService>());
