@@ -23,8 +23,13 @@ public partial class GUIService
     /// <summary>False from the tap on PLAY until the player has left the result screen.</summary>
     public bool IsInMenus => IsTabOpen && !IsRunStarted;
 
+    /// <summary>True while a run is loading or under way, except while the player waits for a response, such as that to a revive.</summary>
+    public bool IsRunInForeground => IsRunLoaded && _waitingWorkCount == 0;
+
     /// <summary>True from the tap on PLAY until the run is over.</summary>
-    private bool IsRunStarted => _isPreparingRun || _loadingController != null || ServiceLocator.Get<GameService>()._gameLogic != null;
+    private bool IsRunStarted => _isPreparingRun || IsRunLoaded;
+
+    private bool IsRunLoaded => _loadingController != null || ServiceLocator.Get<GameService>()._gameLogic != null;
 
     /// <summary>Checks the preconditions, spends the energy and starts the run. Returns true if it started.</summary>
     /// <param name="actualCharacterSkin">The selected agent.</param>

@@ -6,6 +6,7 @@ using Talvo.GameMode;
 using Talvo.GUI;
 using Talvo.MoodSetting;
 using Talvo.Objectives;
+using Talvo.Player;
 
 namespace Talvo.Game.Tests.Runs;
 
@@ -14,6 +15,7 @@ public sealed class RunInterruptionTests : GameTest
 {
     private static GameService Game => ServiceLocator.Get<GameService>();
     private static GmCampaign Campaign => ServiceLocator.Get<GameModeService>().CreateCampaign(RequestBodies.Campaign);
+    private static bool IsAnyPopupOpen => GuiActions.IsOpen(nameof(GUIWaitingPopup)) || GameState.Message != null;
     private static int SpentEnergy => Campaign.GetMaxEnergy() - Campaign.GetActualEnergy();
 
     [Fact]
@@ -147,6 +149,29 @@ public sealed class RunInterruptionTests : GameTest
         WaitUntilIdle();
         Assert.Equal((1, coins), (SpentEnergy, GameState.Me.Inventory.GetItemAmount((uint)CurrencyType.SoftCurrency)));
         TakeErrors();
+    }
+
+    [Fact]
+    public void A_lost_response_opens_no_popup_during_a_run_and_the_request_still_succeeds()
+    {
+        WaitUntilIdle();
+        Driver.Input.Tap(GuiActions.PositionOf("ButtonStart"));
+        WaitFor(() => GuiActions.IsOpen(nameof(GUILoading)));
+        Driver.Server.Stop();
+        var settings = GameState.Me.Settings;
+        var request = settings.SetControlType(UserSettings.ControlPosition.LeftSide);
+
+        WaitFor(() => IsAnyPopupOpen || GameState.Distance > 20);
+        Assert.False(IsAnyPopupOpen);
+        GameState.Run!.EndGame(GameEnd.Normal);
+        Assert.Equal(ErrorHandler.CheckNetworkConnectionMessage, WaitForMessage());
+
+        Driver.Server.Start();
+        ConfirmMessage();
+        Finish(request);
+        Assert.Equal(UserSettings.ControlPosition.LeftSide, settings.ControlType);
+        WaitForResult();
+        AssertOnlyConnectionErrors();
     }
 
     [Fact]

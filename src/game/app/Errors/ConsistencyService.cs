@@ -9,7 +9,7 @@ namespace Talvo;
 
 /// <summary>
 /// Blocks the screen after a lost response to a request that changes the player, until the server is reachable and has sent the player's
-/// current state. The request is then repeated.
+/// current state. The request is then repeated. During a run it is repeated without that, because the run would go on behind the popup.
 /// </summary>
 public class ConsistencyService : IService
 {
@@ -66,7 +66,7 @@ public class ConsistencyService : IService
 
     private async Task ResolveInconsistencyAsync(HttpRequest request)
     {
-        if (!IsCriticalRequest(request))
+        if (!IsCriticalRequest(request) || _guiService.IsRunInForeground)
             return;
         try
         {

@@ -48,10 +48,11 @@ public partial class InventoryService
         return response;
     }
 
-    /// <summary>Buys an item that is consumed immediately.</summary>
+    /// <summary>Buys an item that is consumed immediately. Blocks the screen until the response arrives.</summary>
     public async Task<bool> BuyAndUseItem(uint id, int priceIndex, int amount)
     {
-        var response = await Post(ServerEndpoints.BUY_AND_USE_ITEM, CreateBuyBody(id, priceIndex, amount, hasIAPCurrency: false), id);
+        var body = CreateBuyBody(id, priceIndex, amount, hasIAPCurrency: false);
+        var response = await _guiService.WithWaitingPopup(() => Post(ServerEndpoints.BUY_AND_USE_ITEM, body, id));
         if (!response.Success)
             await response.ShowFailure(LocalizationKeys.FAILEDBUYITEM);
         return response.Success;
