@@ -75,33 +75,17 @@ public class BuyingTests : StoreTest
     [Fact]
     public void A_purchase_whose_response_is_lost_blocks_the_screen_until_it_succeeds_and_is_charged_once()
     {
-        GiveMoney();
-        SkipHours(48);
-        Finish(ServiceLocator.Get<AccountService>().UpdatSpecialOffers());
-        Finish(Deals.GetDailyDeals());
-        Run();
-        var offer = Offers.Infos.Values.First(offer => offer.BundleData.HasPriceCurrency(CurrencyKeys.General, 0));
-        var agent = GameState.Me.Settings.SelectedCharacter;
+        var rows = OneOfEachKind();
         List<bool> areBlocked = [];
         Driver.Connection.ChooseOutcome = LoseTwice;
 
-        foreach (
-            var row in (BuyableBalanceData[])
-                [
-                    offer.BundleData,
-                    Deals.GetDailyDealBySlot(3)!.DailyDealData,
-                    Bundle(BundleType.SoftCurrencyPack1),
-                    Bundle(BundleType.Energy1BundleVideo),
-                    agent.NextSkinLevel!.BalanceReference,
-                    agent.Abilities[0].NextUpgradeBalanceReference!,
-                ]
-        )
+        foreach (var row in rows)
         {
             BuyAndCheck(row, price: 0);
             Assert.Empty(Messages);
         }
 
-        Assert.Equal(Enumerable.Repeat(true, 6 * 3), areBlocked);
+        Assert.Equal(Enumerable.Repeat(true, rows.Length * 3), areBlocked);
         Assert.All(TakeErrors(), error => Assert.Equal("Null response returned", error));
 
         UnreliableConnection.Outcome? LoseTwice(string endpoint)
@@ -111,6 +95,23 @@ public class BuyingTests : StoreTest
             areBlocked.Add(GuiActions.IsOpen(nameof(GUIWaitingPopup)));
             return areBlocked.Count % 3 > 0 ? UnreliableConnection.Outcome.ResponseLost : UnreliableConnection.Outcome.Sent;
         }
+    }
+
+    [Fact]
+    public void A_purchase_that_the_server_refuses_shows_one_message()
+    {
+        var rows = OneOfEachKind();
+        var before = Wallet();
+        Driver.Connection.ChooseOutcome = path => path.StartsWith("inventory/") ? UnreliableConnection.Outcome.Refused : null;
+
+        foreach (var row in rows)
+        {
+            Assert.False(Complete(Buy(row, price: 0)));
+            Assert.Single(Messages);
+        }
+
+        Assert.Equal(before, Wallet());
+        TakeErrors();
     }
 
     [Fact]
@@ -248,6 +249,28 @@ public class BuyingTests : StoreTest
             _ when row.HasPrice2() => (await Inventory.CheckAndBuy(row, price, 1, needRewardPopup: false)).Success,
             _ => await StartBuying(row),
         };
+
+    /// <summary>Gives the player money, and returns a row of each kind that coins, diamonds or videos buy.</summary>
+    private BuyableBalanceData[] OneOfEachKind()
+    {
+        GiveMoney();
+        SkipHours(48);
+        Finish(ServiceLocator.Get<AccountService>().UpdatSpecialOffers());
+        Finish(Deals.GetDailyDeals());
+        Run();
+        var agent = GameState.Me.Settings.SelectedCharacter;
+        return
+        [
+            Offers.Infos.Values.First(offer => offer.BundleData.HasPriceCurrency(CurrencyKeys.General, 0)).BundleData,
+            Deals.GetDailyDealBySlot(3)!.DailyDealData,
+            Bundle(BundleType.SoftCurrencyPack1),
+            Bundle(BundleType.Energy1BundleVideo),
+            Balance.MysteryBoxes.Get((uint)Definitions.MysteryBoxType.CommonBox),
+            Inventory.GetReviveItem(0),
+            agent.NextSkinLevel!.BalanceReference,
+            agent.Abilities[0].NextUpgradeBalanceReference!,
+        ];
+    }
 
     private void GiveMoney()
     {

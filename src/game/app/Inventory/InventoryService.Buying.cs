@@ -9,6 +9,8 @@ namespace Talvo;
 /// <content>Purchases and upgrades. The response updates the inventory.</content>
 public partial class InventoryService
 {
+    protected override string FailureTextId => LocalizationKeys.FAILEDBUYITEM;
+
     public override Task<KorvatWebResponse> Buy(
         BuyableBalanceData data,
         int priceIndex,
@@ -33,13 +35,8 @@ public partial class InventoryService
         return response;
     }
 
-    public async Task<KorvatWebResponse> BuyItem(BuyableBalanceData data, int priceIndex, int amount, bool hasIAPCurrency)
-    {
-        var response = await Post(ServerEndpoints.BUY_ITEM, CreateBuyBody(data.ID, priceIndex, amount, hasIAPCurrency), data.ID);
-        if (!response.Success)
-            await response.ShowFailure(LocalizationKeys.FAILEDBUYITEM);
-        return response;
-    }
+    public Task<KorvatWebResponse> BuyItem(BuyableBalanceData data, int priceIndex, int amount, bool hasIAPCurrency) =>
+        Post(ServerEndpoints.BUY_ITEM, CreateBuyBody(data.ID, priceIndex, amount, hasIAPCurrency), data.ID);
 
     public async Task<KorvatWebResponse> UpgradeItem(uint upgradeId, int priceIndex)
     {

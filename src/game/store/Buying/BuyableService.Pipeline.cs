@@ -103,7 +103,7 @@ public abstract partial class BuyableService
         if (needRewardPopup && outcome.InventoryChanges is { } changes)
             TaskRunner.Run(InventoryItemsBought(changes));
         if (!response.Success)
-            await _guiService.PopupResponseError(response, null, needCloseButton: true);
+            await response.ShowFailure(FailureTextId);
         // MicroTransactionService reports purchases with real money.
         if (!hasIAPCurrency)
             TrySendBuyAnalytics(data, response.Success, response.GetJson()?[ServerFields.INVENTORY_REWARDS] as JObject);

@@ -29,6 +29,9 @@ public abstract partial class BuyableService : IService
     /// <summary>Raised with each request of this service that succeeded.</summary>
     public Dispatch<PostRequest> InventoryTransactionSuccess { get; } = new();
 
+    /// <summary>The localization key that the message about a rejected purchase adds to the server's reason, or null.</summary>
+    protected virtual string? FailureTextId => null;
+
     public virtual void Initialize() => Init();
 
     /// <param name="priceIndex">0 for the first price, 1 for the second.</param>

@@ -19,6 +19,8 @@ public class SpecialOfferService : BuyableService
     /// <summary>Tutorials turn this off, so that no starter pack is offered after a rank-up.</summary>
     public bool StarterPackPopupEnabled { get; set; } = true;
 
+    protected override string FailureTextId => LocalizationKeys.FAILEDBUYINGSPECOFFER;
+
     public SpecialOfferServerInfo? GetInfo(uint bundleId) => _infos.Values.FirstOrDefault(info => info.BundleData.ID == bundleId);
 
     public SpecialOfferData? GetSpecialOfferData(uint id) => _balanceService.SpecialOffer[id];
@@ -58,8 +60,6 @@ public class SpecialOfferService : BuyableService
             IncreasePaidAmount(((BundleData)data).SpecialOfferId);
             _specialOfferEvents.DataArrived.Raise();
         }
-        else
-            await response.ShowFailure(LocalizationKeys.FAILEDBUYINGSPECOFFER);
         return response;
     }
 
