@@ -52,12 +52,12 @@ public class PaymentTests : ServerTest
     }
 
     [Fact]
-    public async Task A_mailed_offer_counts_as_bought_and_takes_effect_when_claimed()
+    public async Task A_paid_offer_counts_as_bought_before_its_delivery_by_mail()
     {
         Assert.Contains((uint)BundleType.WelcomeOffer, await Offers());
         await Player.Send(Update, Receipt("talvo.offer.welcome"));
 
-        Assert.DoesNotContain((uint)BundleType.WelcomeOffer, await Offers());
+        Assert.DoesNotContain((uint)BundleType.WelcomeOffer, BundlesOf(await Player.Send("special_offers/update")));
         Assert.Equal(200, (await ClaimLateDelivery()).Gained(InventoryChangeType.MessageAttachment, (uint)CurrencyType.HardCurrency));
     }
 
@@ -71,7 +71,9 @@ public class PaymentTests : ServerTest
         Assert.True((await ClaimLateDelivery())["pre"]);
     }
 
-    private async Task<IEnumerable<uint>> Offers() => (await Progress())["spoff"].AsArray().Select(offer => (uint)offer["bId"]);
+    private async Task<IEnumerable<uint>> Offers() => BundlesOf(await Progress());
+
+    private static IEnumerable<uint> BundlesOf(JObject response) => response["spoff"].AsArray().Select(offer => (uint)offer["bId"]);
 
     private async Task<JObject> ClaimLateDelivery()
     {

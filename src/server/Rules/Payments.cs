@@ -12,15 +12,26 @@ internal static class Payments
 {
     private const int MaxTransactionIdLength = 128;
 
-    /// <summary>Records the request's receipt. Sending it again returns the same payment until that is delivered.</summary>
+    /// <summary>
+    /// Records the request's receipt. Sending it again returns the same payment until that is delivered. A paid offer counts against its
+    /// limit at once, so that it cannot be paid again before its delivery.
+    /// </summary>
     public static Payment Accept(PlayerRequest request)
     {
         var (transactionId, sku) = (request.Text(PURCHASE_TRANSACTION_ID), request.Text(SKU));
-        if (transactionId.Length is 0 or > MaxTransactionIdLength || sku == "" || request.Balance.GetBuyableBalanceDataBySku(sku) == null)
+        if (
+            transactionId.Length is 0 or > MaxTransactionIdLength
+            || sku == ""
+            || request.Balance.GetBuyableBalanceDataBySku(sku) is not { } row
+        )
             throw InvalidReceipt();
         var payments = request.Player.Payments;
         if (payments.TrueForAll(payment => payment.TransactionId != transactionId))
+        {
             payments.Add(new(payments.Count + 1, transactionId, sku));
+            if (row is BundleData bundle && request.Player.Offers.TryGetValue(bundle.SpecialOfferId, out var offer))
+                offer.Purchases++;
+        }
         return FindUndelivered(sku, request);
     }
 
@@ -50,14 +61,10 @@ internal static class Payments
                 );
     }
 
-    /// <summary>A paid offer is delivered even if it has expired, and counts against its limit.</summary>
     private static BuyableBalanceData MarkDelivered(Payment payment, PlayerRequest request)
     {
         payment.IsDelivered = true;
-        var row = request.Balance.GetBuyableBalanceDataBySku(payment.Sku)!;
-        if (row is BundleData bundle && request.Player.Offers.TryGetValue(bundle.SpecialOfferId, out var offer))
-            offer.Purchases++;
-        return row;
+        return request.Balance.GetBuyableBalanceDataBySku(payment.Sku)!;
     }
 
     private static Payment FindUndelivered(string sku, PlayerRequest request)

@@ -42,7 +42,9 @@ internal static class SpecialOffers
         if (!isPaid && IsUsedUp(offer, state))
             throw new TalvoException("The player has bought the offer.", TalvoServerErrorCode.SpecialOfferLimitReached);
         Price.Take(bundle, 1, request);
-        state.Purchases++;
+        // Payments count a paid offer.
+        if (!isPaid)
+            state.Purchases++;
         GrantedItems.Give(bundle, 1, request.Ledger);
     }
 

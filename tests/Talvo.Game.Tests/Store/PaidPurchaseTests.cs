@@ -1,6 +1,7 @@
 using Korvat.Analytics;
 using Korvat.Definitions;
 using Korvat.MicroTransaction;
+using Talvo.Balance.Data;
 using Talvo.GUI;
 
 namespace Talvo.Game.Tests.Store;
@@ -81,6 +82,29 @@ public class PaidPurchaseTests : StoreTest
         AssertDeliveredOnceAfterRestart();
     }
 
+    [Theory]
+    [InlineData(Receipt)]
+    [InlineData(Buy)]
+    public void It_is_announced_once_and_arrives_after_a_restart_if_the_server_refuses_it(string endpoint)
+    {
+        RefuseAndBuy(endpoint, Bundle(BundleType.HardCurrencyPack1));
+
+        AssertDeliveredOnceAfterRestart();
+    }
+
+    [Theory]
+    [InlineData(Receipt)]
+    [InlineData("inventory/buy_special_offer")]
+    public void An_offer_that_the_server_refuses_after_its_payment_is_no_longer_on_sale(string endpoint)
+    {
+        var offer = Bundle(BundleType.WelcomeOffer);
+        Assert.NotNull(Offers.GetInfo(offer.ID));
+
+        RefuseAndBuy(endpoint, offer);
+
+        Assert.Null(Offers.GetInfo(offer.ID));
+    }
+
     [Fact]
     public void An_offer_that_arrives_after_a_restart_is_shown_and_no_longer_on_sale()
     {
@@ -156,6 +180,15 @@ public class PaidPurchaseTests : StoreTest
             endpoint,
             reachesServer ? UnreliableConnection.Outcome.ResponseLost : UnreliableConnection.Outcome.RequestLost
         );
+
+    /// <summary>The server fails at every request to the endpoint until the purchase has ended.</summary>
+    private void RefuseAndBuy(string endpoint, BundleData bundle)
+    {
+        Driver.Connection.ChooseOutcome = path => path == endpoint ? UnreliableConnection.Outcome.Refused : null;
+        Assert.False(Complete(StartBuying(bundle)));
+        Driver.Connection.ChooseOutcome = null;
+        Assert.Equal([Localize(LocalizationKeys.PURCHASEFAILEDNEXTTIMEDELIVERY)], Messages.Skip(1));
+    }
 
     /// <summary>Returns while the connection error is shown.</summary>
     private Task<bool> PayWhileServerIsStopped()

@@ -20,17 +20,20 @@ public abstract partial class BuyableService
         var purchaseStartTime = _timeService.GetServerTime();
         if (!await CheckPreconditions(data.ID))
             return new(false);
+        var isPaid = false;
         try
         {
-            return
-                await PurchaseIAP(data, priceIndex) && await ShowVideo(data, priceIndex) && await CheckResources(data, priceIndex, amount)
-                ? await PostBuy(data, priceIndex, purchaseStartTime, amount, needRewardPopup)
+            if (!await PurchaseIAP(data, priceIndex))
+                return new(false);
+            isPaid = data.HasPriceCurrency(CurrencyKeys.IAP, priceIndex);
+            return await ShowVideo(data, priceIndex) && await CheckResources(data, priceIndex, amount)
+                ? await PostBuy(data, priceIndex, purchaseStartTime, amount, needRewardPopup, isPaid)
                 : new(false);
         }
         catch (Exception exception)
         {
             Log.Error("Error during purchasing: {0}", exception);
-            await _guiService.PopupClientError(TalvoClientError.PurchaseError);
+            await (isPaid ? ShowLateDelivery(data) : _guiService.PopupClientError(TalvoClientError.PurchaseError));
             return new(false);
         }
     }
@@ -52,6 +55,9 @@ public abstract partial class BuyableService
 
     protected virtual Task<bool> CheckPreconditions(uint buyableReference) => Task.FromResult(true);
 
+    /// <summary>Called when the player has paid for a row whose items arrive only at the next start.</summary>
+    protected virtual void OnDeliveryDelayed(BuyableBalanceData data) { }
+
     /// <summary>The ad placement of a row's video price.</summary>
     protected virtual string GetPlacement(uint id) =>
         _balanceService.GetBalanceData(id) is BundleData { Placement: not "" and var placement }
@@ -68,8 +74,18 @@ public abstract partial class BuyableService
             : StoreResponse.Failed;
         if (response == StoreResponse.Success)
             return true;
-        await _guiService.HandleStoreResponseError(response);
+        await (
+            response is StoreResponse.PurchasePending or StoreResponse.ValidationFailed
+                ? ShowLateDelivery(data)
+                : _guiService.HandleStoreResponseError(response)
+        );
         return false;
+    }
+
+    private Task ShowLateDelivery(BuyableBalanceData data)
+    {
+        OnDeliveryDelayed(data);
+        return _guiService.HandleStoreResponseError(StoreResponse.PurchasePending);
     }
 
     private async Task<bool> ShowVideo(BuyableBalanceData data, int priceIndex) =>
@@ -93,17 +109,17 @@ public abstract partial class BuyableService
         int priceIndex,
         DateTime purchaseStartTime,
         int amount,
-        bool needRewardPopup
+        bool needRewardPopup,
+        bool hasIAPCurrency
     )
     {
-        var hasIAPCurrency = data.HasPriceCurrency(CurrencyKeys.IAP, priceIndex);
         var response = await _guiService.WithWaitingPopup(() => Buy(data, priceIndex, purchaseStartTime, amount, hasIAPCurrency));
         var outcome = InventoryResponse.Read(response);
         // Not awaited, because the purchase is already complete while the reward popup is open.
         if (needRewardPopup && outcome.InventoryChanges is { } changes)
             TaskRunner.Run(InventoryItemsBought(changes));
         if (!response.Success)
-            await response.ShowFailure(FailureTextId);
+            await (hasIAPCurrency ? ShowLateDelivery(data) : response.ShowFailure(FailureTextId));
         // MicroTransactionService reports purchases with real money.
         if (!hasIAPCurrency)
             TrySendBuyAnalytics(data, response.Success, response.GetJson()?[ServerFields.INVENTORY_REWARDS] as JObject);

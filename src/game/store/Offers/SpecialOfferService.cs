@@ -56,10 +56,7 @@ public class SpecialOfferService : BuyableService
     {
         var response = await Post(ServerEndpoints.BUY_SPECIAL_OFFER, CreateBuyBody(data.ID, priceIndex, amount, hasIAPCurrency), data.ID);
         if (response.Success)
-        {
-            IncreasePaidAmount(((BundleData)data).SpecialOfferId);
-            _specialOfferEvents.DataArrived.Raise();
-        }
+            CountPurchase(data);
         return response;
     }
 
@@ -72,6 +69,15 @@ public class SpecialOfferService : BuyableService
         _specialOfferEvents = EventLocator.Find<SpecialOfferEvents>();
         _userEvents.ProgressInited.AddListener(this, OnDataArrived);
         _userEvents.RefreshUserData.AddListener(this, OnDataArrived);
+    }
+
+    /// <summary>An offer that was paid must not be on sale while its delivery is pending.</summary>
+    protected override void OnDeliveryDelayed(BuyableBalanceData data) => CountPurchase(data);
+
+    private void CountPurchase(BuyableBalanceData data)
+    {
+        IncreasePaidAmount(((BundleData)data).SpecialOfferId);
+        _specialOfferEvents.DataArrived.Raise();
     }
 
     /// <summary>The localization key of the reason why the offer cannot be bought, or null if it can.</summary>
