@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using Raylib_cs;
 
@@ -35,15 +34,14 @@ internal sealed class ErrorScreen(GameWindow window, string title, string messag
     private static Vector2 MousePosition =>
         Raylib.GetScreenToWorld2D(Raylib.GetMousePosition() * Raylib.GetRenderWidth() / Raylib.GetScreenWidth(), View);
 
-    /// <summary>Returns when the player quits or the time is up.</summary>
-    public void Show(TimeSpan timeout)
+    /// <summary>Returns when the player quits or the problem is over.</summary>
+    public void Show(Func<bool> isOver)
     {
-        var timer = Stopwatch.StartNew();
         do
         {
             Draw();
             window.Present();
-        } while (!window.IsClosing && !IsDismissed && timer.Elapsed < timeout);
+        } while (!window.IsClosing && !IsDismissed && !isOver());
     }
 
     public void SaveScreenshot(string file)

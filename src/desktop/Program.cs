@@ -41,9 +41,7 @@ var startingServer = Task.Run(() =>
 {
     folderLock = DataFolder.Lock(dataFolder);
     log.Open(dataFolder);
-    var server = new EmbeddedServer(dataFolder, seed: script == null ? null : 1);
-    log.Secret = server.Secret;
-    return server;
+    return StartServer();
 });
 
 using var window = GameWindow.Open(name);
@@ -76,7 +74,9 @@ finally
 void RunGame()
 {
     var program = Assembly.GetExecutingAssembly();
-    using var server = startingServer.GetAwaiter().GetResult();
+    using var server = WaitForServer();
+    if (server == null)
+        return;
     Framework.DefaultConfig = server.ClientConfig;
     var scriptPlayer = script == null ? null : new ScriptPlayer(script, options.Screenshots, window, server);
     window.LimitsFrameRate = script == null;
@@ -133,6 +133,31 @@ void RunGame()
     }
 }
 
+EmbeddedServer StartServer()
+{
+    var server = new EmbeddedServer(dataFolder, seed: script == null ? null : 1);
+    log.Secret = server.Secret;
+    return server;
+}
+
+// Returns null if the player quits while another program is using the saved game.
+EmbeddedServer? WaitForServer()
+{
+    while (true)
+        try
+        {
+            return startingServer.GetAwaiter().GetResult();
+        }
+        catch (DataFolderException problem) when (problem.IsLocked)
+        {
+            startingServer = Task.Run(StartServer);
+            using var screen = new ErrorScreen(window, problem.Title, problem.Message, footnote: "");
+            screen.Show(() => startingServer.IsCompleted);
+            if (!startingServer.IsCompleted)
+                return null;
+        }
+}
+
 void ReportFailure(Exception exception)
 {
     var (title, message) = exception is DataFolderException known
@@ -147,8 +172,9 @@ void ReportFailure(Exception exception)
     Console.Error.WriteLine($"{title}. {message.Replace("\n\n", "\n")}\n{footnote}".TrimEnd());
 
     using var screen = new ErrorScreen(window, title, message, footnote);
+    var timer = Stopwatch.StartNew();
     if (script == null)
-        screen.Show(timeout: isSecondCopy ? TimeSpan.FromSeconds(5) : TimeSpan.MaxValue);
+        screen.Show(() => isSecondCopy && timer.Elapsed.TotalSeconds > 5);
     else
         screen.SaveScreenshot(Path.Combine(Directory.CreateDirectory(options.Screenshots).FullName, "error.png"));
 }

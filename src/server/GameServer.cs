@@ -27,7 +27,7 @@ public sealed class GameServer : IDisposable
     private bool _isDisposed;
 
     /// <summary>Starts the server; it accepts requests once the constructor returns.</summary>
-    /// <exception cref="DataFolderException">The player database is missing, damaged or not writable.</exception>
+    /// <exception cref="DataFolderException">The player database is missing, damaged, locked or not writable.</exception>
     public GameServer(ServerOptions options)
     {
         Directory.CreateDirectory(options.DataFolder);

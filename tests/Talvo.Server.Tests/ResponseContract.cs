@@ -86,7 +86,10 @@ internal static class ResponseContract
 
     public static void Check(string endpoint, HttpStatusCode status, JObject response)
     {
-        Assert.Contains(status, new[] { HttpStatusCode.OK, HttpStatusCode.BadRequest, HttpStatusCode.InternalServerError });
+        Assert.Contains(
+            status,
+            new[] { HttpStatusCode.OK, HttpStatusCode.BadRequest, HttpStatusCode.InternalServerError, HttpStatusCode.ServiceUnavailable }
+        );
         Assert.Equal(JValueType.String, response["servertime"].ValueType);
         Assert.Equal(status == HttpStatusCode.OK, !response.ContainsKey("errorcode"));
         foreach (var key in response.Keys)

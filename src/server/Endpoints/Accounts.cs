@@ -12,16 +12,13 @@ internal static class Accounts
     private static readonly TimeSpan TokenLifetime = TimeSpan.FromDays(30);
 
     [Endpoint("account/register")]
-    public static JObject Register(Request request) =>
-        SignIn(
-            NewPlayer.Create(
-                request.Game,
-                Guid.NewGuid(),
-                request.NameOrEmpty(NAME),
-                request.Values.ContainsKey(AGE) ? request.Number<byte>(AGE) : DefaultAge(request)
-            ),
-            request
+    public static JObject Register(Request request)
+    {
+        var age = request.Values.ContainsKey(AGE) ? request.Number<byte>(AGE) : DefaultAge(request);
+        return request.Game.Players.InTransaction(() =>
+            SignIn(NewPlayer.Create(request.Game, Guid.NewGuid(), request.NameOrEmpty(NAME), age), request)
         );
+    }
 
     /// <summary>An unknown GUID gets a new player; otherwise the client would retry forever after the database was lost.</summary>
     [Endpoint("account/login")]
@@ -29,7 +26,13 @@ internal static class Accounts
     {
         if (!Guid.TryParse(request.TextOrEmpty(GUID), out var guid))
             throw new TalvoException("The player has no GUID.", TalvoServerErrorCode.ParameterError);
-        var player = request.Game.Players.Find(guid) ?? NewPlayer.Create(request.Game, guid, "", DefaultAge(request));
+        return request.Game.Players.InTransaction(() =>
+            Login(request.Game.Players.Find(guid) ?? NewPlayer.Create(request.Game, guid, "", DefaultAge(request)), request)
+        );
+    }
+
+    private static JObject Login(PlayerState player, Request request)
+    {
         (player.DaysAway, player.LastLogin) = ((request.Now - player.LastLogin).Days, request.Now);
         var response = SignIn(player, request);
         response[ACCOUNT_STATE] = NormalState;

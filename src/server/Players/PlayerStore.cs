@@ -19,7 +19,7 @@ internal sealed class PlayerStore : IDisposable
     private readonly SqliteConnection _database;
 
     /// <param name="mustExist">If true, a missing or empty file is an error instead of a new installation.</param>
-    /// <exception cref="DataFolderException">The file is missing, damaged or not writable.</exception>
+    /// <exception cref="DataFolderException">The file is missing, damaged, locked or not writable.</exception>
     public PlayerStore(string file, bool mustExist, TimeProvider systemClock)
     {
         if (mustExist && new FileInfo(file) is not { Exists: true, Length: > 0 })
@@ -32,7 +32,8 @@ internal sealed class PlayerStore : IDisposable
             new SqliteConnectionStringBuilder
             {
                 DataSource = file,
-                DefaultTimeout = 5,
+                // Short, because both the client and the host of the server try again, and tell the player that they wait.
+                DefaultTimeout = 2,
                 Pooling = false,
             }.ToString()
         );
@@ -78,6 +79,7 @@ internal sealed class PlayerStore : IDisposable
     /// <summary>
     /// Runs the work in a transaction, which is rolled back on an exception. All reads and writes must happen inside one.
     /// </summary>
+    /// <exception cref="DataFolderException">The file is damaged, locked or not writable.</exception>
     public T InTransaction<T>(Func<T> work)
     {
         try
@@ -90,7 +92,9 @@ internal sealed class PlayerStore : IDisposable
         }
         catch (Exception exception) when (Explain(exception) is { } failure)
         {
-            throw Failure = failure;
+            if (!failure.IsLocked)
+                Failure = failure;
+            throw failure;
         }
     }
 
@@ -168,6 +172,7 @@ internal sealed class PlayerStore : IDisposable
     private DataFolderException? Explain(Exception exception) =>
         exception switch
         {
+            SqliteException { SqliteErrorCode: SQLITE_BUSY } => DataFolderException.Locked(_file, exception),
             SqliteException { SqliteErrorCode: SQLITE_FULL or SQLITE_READONLY or SQLITE_CANTOPEN or SQLITE_IOERR } =>
                 DataFolderException.NotWritable(_file, exception),
             SqliteException { SqliteErrorCode: SQLITE_CORRUPT or SQLITE_NOTADB } or InvalidDataException => DataFolderException.Damaged(

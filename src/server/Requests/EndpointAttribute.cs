@@ -2,7 +2,7 @@ namespace Talvo.Server.Requests;
 
 /// <summary>
 /// Marks the handler of an endpoint's requests. A method that takes a <see cref="PlayerRequest"/> is called for signed-in
-/// players only; one that takes a <see cref="Request"/> for anybody.
+/// players only, in a transaction; one that takes a <see cref="Request"/> for anybody.
 /// <code>
 /// [Endpoint("inventory/buy_and_use_item")]
 /// public static JObject BuyRevive(PlayerRequest request)

@@ -11,7 +11,8 @@ using Stage;
 namespace Talvo.Server.Requests;
 
 /// <summary>
-/// Serves downloads (GET) and game requests (POST). The client treats any status other than 200, 400 and 500 as a connection failure.
+/// Serves downloads (GET) and game requests (POST). The client treats any status other than 200, 400 and 500 as a connection failure, and
+/// repeats a request that changes the player.
 /// </summary>
 /// <param name="secret">The first segment of every path. It keeps out other users of the machine, who can all connect to the port.</param>
 internal sealed class HttpHandler(GameContext game, string secret)
@@ -41,6 +42,11 @@ internal sealed class HttpHandler(GameContext game, string secret)
         {
             outcome = $"rejected with {(int)rejection.ErrorCode}: {rejection.Message}";
             await Send(http, HttpStatusCode.BadRequest, Error(rejection.ErrorCode));
+        }
+        catch (DataFolderException exception) when (exception.IsLocked)
+        {
+            outcome = "failed because another program has locked the player database";
+            await Send(http, HttpStatusCode.ServiceUnavailable, Error(TalvoServerErrorCode.UnknownError));
         }
         catch (OperationCanceledException)
         {

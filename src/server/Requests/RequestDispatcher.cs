@@ -4,8 +4,8 @@ using Talvo.Server.Endpoints;
 namespace Talvo.Server.Requests;
 
 /// <summary>
-/// Handles requests one at a time, each in a transaction. Changes are on disk before the response is sent; a rejected or failed request
-/// changes nothing.
+/// Handles requests one at a time, those of signed-in players in a transaction. Changes are on disk before the response is sent; a rejected
+/// or failed request changes nothing.
 /// </summary>
 internal sealed class RequestDispatcher(GameContext game)
 {
@@ -33,7 +33,7 @@ internal sealed class RequestDispatcher(GameContext game)
         lock (_lock)
         {
             game.RefreshBalance();
-            return game.Players.InTransaction(() => endpoint(new(body, game, assetUrl) { IdempotencyKey = idempotencyKey }));
+            return endpoint(new(body, game, assetUrl) { IdempotencyKey = idempotencyKey });
         }
     }
 
@@ -42,7 +42,7 @@ internal sealed class RequestDispatcher(GameContext game)
         if (method.GetParameters()[0].ParameterType == typeof(Request))
             return method.CreateDelegate<Func<Request, JObject>>();
         var response = method.CreateDelegate<Func<PlayerRequest, JObject>>();
-        return request => RespondToPlayer(request, response);
+        return request => request.Game.Players.InTransaction(() => RespondToPlayer(request, response));
     }
 
     private static JObject RespondToPlayer(Request request, Func<PlayerRequest, JObject> endpoint)

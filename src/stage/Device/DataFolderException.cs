@@ -17,10 +17,19 @@ public sealed class DataFolderException : Exception
     /// <summary>True if another process owns the folder, so this one must not write to it.</summary>
     public bool IsInUse { get; private init; }
 
+    /// <summary>True if another program has locked the file, which is usable again when that program releases it.</summary>
+    public bool IsLocked { get; private init; }
+
     public static DataFolderException InUse(string folder) =>
         new("The game is already running", "Another copy of the game is using this folder:", folder, "Continue playing in its window.")
         {
             IsInUse = true,
+        };
+
+    public static DataFolderException Locked(string file, Exception cause) =>
+        new("Your saved game is in use", "Another program is using this file:", file, "The game goes on when the file is free.", cause)
+        {
+            IsLocked = true,
         };
 
     public static DataFolderException NotWritable(string path, Exception cause) =>
