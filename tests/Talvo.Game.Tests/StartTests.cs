@@ -57,6 +57,26 @@ public sealed class StartTests : GameTest
     }
 
     [Fact]
+    public void The_player_is_told_once_that_a_copy_has_replaced_the_damaged_database()
+    {
+        WaitUntilIdle();
+        var id = GameState.Me.ID;
+        RestartProgram();
+        WaitUntilIdle();
+        RestartProgram(() => File.WriteAllText(Path.Combine(Driver.DataFolder, "players.db"), "damaged"));
+
+        Assert.Matches(@"damaged.* copy from .*\d", WaitForMessage());
+        ConfirmMessage();
+        WaitUntilIdle();
+        Assert.Equal(id, GameState.Me.ID);
+        Bootstrapper.RestartGame();
+        WaitFor(() => !GameState.IsReady);
+        WaitUntilIdle();
+        Assert.Null(GameState.Message);
+        Assert.Contains("is damaged", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
     public void The_analytics_collector_in_the_local_configuration_receives_the_events()
     {
         WriteConfig($$$"""{"analytics": {"collector_url": "{{{_collector.Address}}}", "access_token": "token"}}""");

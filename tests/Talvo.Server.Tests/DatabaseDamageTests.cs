@@ -1,23 +1,21 @@
 using Stage;
+using Talvo.Server.Players;
 
 namespace Talvo.Server.Tests;
 
 public class DatabaseDamageTests : SmallBalanceTest
 {
+    public static TheoryData<string> Damages =>
+        ["deleted", "emptied", "one byte", "halved", "header zeroed", "garbled", "one page garbled", "player cut off inside a token"];
+
     [Theory]
-    [InlineData("deleted")]
-    [InlineData("emptied")]
-    [InlineData("one byte")]
-    [InlineData("halved")]
-    [InlineData("garbled")]
-    [InlineData("one page garbled")]
-    [InlineData("player cut off inside a token")]
-    public async Task A_damaged_database_stops_the_server_and_is_left_for_a_backup_to_replace(string damage)
+    [MemberData(nameof(Damages))]
+    public async Task A_damaged_database_without_a_copy_stops_the_server_and_is_left_for_a_backup_to_replace(string damage)
     {
         var backup = File.ReadAllBytes(Database);
         var token = Player.Identity["tkn"].AsString();
         Stop();
-        Damage(damage, [.. backup], token);
+        Damage(damage, token);
         var damaged = ReadDatabase();
 
         var exception = Assert.Throws<DataFolderException>(Restart);
@@ -29,6 +27,57 @@ public class DatabaseDamageTests : SmallBalanceTest
         Restart();
         Assert.Equal([Player.Identity["guid"]], Server.ClientConfig["accounts"].AsArray());
         Assert.Equal(1001, (int)(await Player.Login())["uid"]);
+    }
+
+    [Theory]
+    [MemberData(nameof(Damages))]
+    public async Task A_damaged_database_is_set_aside_and_replaced_by_the_copy_from_the_last_start(string damage)
+    {
+        await Player.Send("episode/complete_level", RequestBodies.CompleteLevel());
+        Restart();
+        Assert.Equal("", Server.ClientConfig["restored_from"].AsString());
+        await Player.Login();
+        await Player.Send("episode/complete_level", RequestBodies.CompleteLevel());
+        List<byte[]> damaged = [];
+
+        // The second damage must not overwrite what the first has set aside.
+        for (var round = 0; round < 2; round++)
+        {
+            Stop();
+            Damage(damage, Player.Identity["tkn"].AsString());
+            if (ReadDatabase() is { } content)
+                damaged.Add(content);
+            Restart();
+
+            Assert.NotEqual("", Server.ClientConfig["restored_from"].AsString());
+            await Player.Login();
+            Assert.Equal(2, (int)(await Player.Send("episode/complete_level", RequestBodies.CompleteLevel()))["trlogid"]);
+        }
+
+        Assert.Equal(damaged, Directory.GetFiles(Folder, "players.db.damaged-*").Order().Select(File.ReadAllBytes));
+    }
+
+    /// <summary>SQLite itself does not notice a changed digit.</summary>
+    [Fact]
+    public async Task A_flipped_bit_costs_no_more_than_the_progress_since_the_copy()
+    {
+        Restart();
+        await Player.Login();
+        await Player.Send("episode/complete_level", RequestBodies.CompleteLevel());
+        Stop();
+        var sound = File.ReadAllBytes(Database);
+        var random = new Random(1);
+        for (var round = 0; round < 200; round++)
+        {
+            var bytes = (byte[])sound.Clone();
+            bytes[random.Next(bytes.Length)] ^= (byte)(1 << random.Next(8));
+            File.WriteAllBytes(Database, bytes);
+            var backup = new PlayerBackup(Database, Clock);
+
+            using var players = backup.Open(mustExist: true);
+
+            Assert.Equal(backup.RestoredFrom == null ? 1 : 0, players.Find(1001)!.LastRun);
+        }
     }
 
     [Fact]
@@ -43,9 +92,10 @@ public class DatabaseDamageTests : SmallBalanceTest
 
     private byte[]? ReadDatabase() => File.Exists(Database) ? File.ReadAllBytes(Database) : null;
 
-    private void Damage(string damage, byte[] bytes, string token)
+    private void Damage(string damage, string token)
     {
         const int pageSize = 4096;
+        var bytes = File.ReadAllBytes(Database);
         switch (damage)
         {
             case "deleted":
@@ -54,6 +104,9 @@ public class DatabaseDamageTests : SmallBalanceTest
             case "player cut off inside a token":
                 Execute($"UPDATE player SET state = substr(state, 1, instr(state, '{token}') + 40)");
                 return;
+            case "header zeroed":
+                bytes.AsSpan(0, 100).Clear();
+                break;
             case "garbled":
                 new Random(1).NextBytes(bytes);
                 break;

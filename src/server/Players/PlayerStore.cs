@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Dapper;
 using Microsoft.Data.Sqlite;
 using Stage;
@@ -8,12 +7,14 @@ namespace Talvo.Server.Players;
 
 /// <summary>
 /// Stores each player as a JSON document in one SQLite file, which alone is enough to restore the game. A damaged file is reported and
-/// never modified.
+/// never modified; <see cref="PlayerBackup"/> replaces it.
 /// </summary>
 internal sealed class PlayerStore : IDisposable
 {
     private const long FirstUid = 1001;
-    private const string SelectPlayers = "SELECT uid, guid, state FROM player";
+
+    /// <summary>A changed bit can turn a string into a blob, which has the same bytes.</summary>
+    private const string SelectPlayers = "SELECT uid, CAST(guid AS TEXT) AS guid, CAST(state AS TEXT) AS state FROM player";
 
     private readonly string _file;
     private readonly SqliteConnection _database;
@@ -28,19 +29,13 @@ internal sealed class PlayerStore : IDisposable
         // Only the owner may read the file, because a player's GUID is enough to log in.
         if (!File.Exists(file))
             new FileStream(file, DataFolder.OwnerOnly(FileMode.CreateNew)).Dispose();
-        _database = new(
-            new SqliteConnectionStringBuilder
-            {
-                DataSource = file,
-                // Short, because both the client and the host of the server try again, and tell the player that they wait.
-                DefaultTimeout = 2,
-                Pooling = false,
-            }.ToString()
-        );
+        _database = CreateConnection(file);
         try
         {
             Open(mustExist);
-            var players = _database.Query<Row>(SelectPlayers).Select(Parse).ToList();
+            var records = _database.Query<PlayerRecord>(SelectPlayers).ToList();
+            var players = records.ConvertAll(record => record.Parse());
+            IsIntact = records.TrueForAll(record => record.IsIntact);
             FirstRegistration = players.Min(player => (DateTime?)player.Registered);
             GuidsAtStart =
             [
@@ -55,9 +50,12 @@ internal sealed class PlayerStore : IDisposable
         catch (Exception exception) when (exception is SqliteException or InvalidDataException)
         {
             _database.Dispose();
-            throw Explain(exception) ?? DataFolderException.Damaged(file, exception);
+            throw Explain(exception) is { IsDamaged: false } problem ? problem : DataFolderException.Damaged(file, exception);
         }
     }
+
+    /// <summary>False if a player's record has changed since it was written, although it can still be parsed.</summary>
+    public bool IsIntact { get; }
 
     /// <summary>
     /// The players that the file contained when it was opened, ordered by descending experience, so that a player registered by another
@@ -74,7 +72,26 @@ internal sealed class PlayerStore : IDisposable
     /// <summary>Set when a transaction has failed for a reason that the player must fix.</summary>
     public DataFolderException? Failure { get; private set; }
 
+    public static SqliteConnection CreateConnection(string file) =>
+        new(
+            new SqliteConnectionStringBuilder
+            {
+                DataSource = file,
+                // Short, because both the client and the host of the server try again, and tell the player that they wait.
+                DefaultTimeout = 2,
+                Pooling = false,
+            }.ToString()
+        );
+
     public void Dispose() => _database.Dispose();
+
+    public SqliteConnection CopyToMemory()
+    {
+        var copy = CreateConnection(":memory:");
+        copy.Open();
+        _database.BackupDatabase(copy);
+        return copy;
+    }
 
     /// <summary>
     /// Runs the work in a transaction, which is rolled back on an exception. All reads and writes must happen inside one.
@@ -99,7 +116,7 @@ internal sealed class PlayerStore : IDisposable
     }
 
     public PlayerState? Find(Guid guid) =>
-        _database.QuerySingleOrDefault<Row>($"{SelectPlayers} WHERE guid = @guid", new { guid = $"{guid}" }) is { } row ? Parse(row) : null;
+        _database.QuerySingleOrDefault<PlayerRecord>($"{SelectPlayers} WHERE guid = @guid", new { guid = $"{guid}" })?.Parse();
 
     public PlayerState? Find(long uid) =>
         _database.QuerySingleOrDefault<string>("SELECT guid FROM player WHERE uid = @uid", new { uid }) is { } guid
@@ -112,39 +129,19 @@ internal sealed class PlayerStore : IDisposable
 
     public void Save(PlayerState player)
     {
-        var state = JsonSerializer.Serialize(player);
-        if (state == player.StoredState)
+        var record = PlayerRecord.Of(player);
+        if (record.State == player.StoredState)
             return;
         _database.Execute(
             """
-            INSERT INTO player (uid, guid, state) VALUES (@Uid, @guid, @state)
+            INSERT INTO player (uid, guid, state) VALUES (@Uid, @Guid, @State)
             ON CONFLICT (uid) DO UPDATE SET state = excluded.state
             """,
-            new
-            {
-                player.Uid,
-                guid = $"{player.Guid}",
-                state,
-            }
+            record
         );
         FirstRegistration ??= player.Registered;
         _database.Execute("REPLACE INTO clock (id, server_ticks, system_ticks) VALUES (1, @ServerTicks, @SystemTicks)", Clock.Read());
-        player.StoredState = state;
-    }
-
-    private static PlayerState Parse(Row row)
-    {
-        try
-        {
-            var player = JsonSerializer.Deserialize<PlayerState>(row.State) ?? throw new JsonException();
-            (player.Uid, player.Guid, player.StoredState) = (row.Uid, Guid.Parse(row.Guid), row.State);
-            return player;
-        }
-        catch (Exception exception) when (exception is JsonException or FormatException)
-        {
-            // The parser's exception is dropped, because its message may quote a login token.
-            throw new InvalidDataException($"The record of player {row.Uid} cannot be parsed.");
-        }
+        player.StoredState = record.State;
     }
 
     private void Open(bool mustExist)
@@ -177,15 +174,9 @@ internal sealed class PlayerStore : IDisposable
                 DataFolderException.NotWritable(_file, exception),
             SqliteException { SqliteErrorCode: SQLITE_CORRUPT or SQLITE_NOTADB } or InvalidDataException => DataFolderException.Damaged(
                 _file,
-                exception
+                exception,
+                advice: "Start the game again to repair it."
             ),
             _ => null,
         };
-
-    private sealed class Row
-    {
-        public long Uid { get; init; }
-        public string Guid { get; init; } = "";
-        public string State { get; init; } = "";
-    }
 }

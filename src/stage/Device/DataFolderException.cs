@@ -20,6 +20,9 @@ public sealed class DataFolderException : Exception
     /// <summary>True if another program has locked the file, which is usable again when that program releases it.</summary>
     public bool IsLocked { get; private init; }
 
+    /// <summary>True if the file is damaged or missing.</summary>
+    public bool IsDamaged { get; private init; }
+
     public static DataFolderException InUse(string folder) =>
         new("The game is already running", "Another copy of the game is using this folder:", folder, "Continue playing in its window.")
         {
@@ -41,9 +44,9 @@ public sealed class DataFolderException : Exception
             cause
         );
 
-    public static DataFolderException Damaged(string file, Exception cause) =>
-        new("Your saved game is damaged", "This file cannot be read:", file, RestoreAdvice, cause);
+    public static DataFolderException Damaged(string file, Exception cause, string advice = RestoreAdvice) =>
+        new("Your saved game is damaged", "This file cannot be read:", file, advice, cause) { IsDamaged = true };
 
     public static DataFolderException Missing(string file) =>
-        new("Your saved game is missing", "This file is missing or empty:", file, RestoreAdvice);
+        new("Your saved game is missing", "This file is missing or empty:", file, RestoreAdvice) { IsDamaged = true };
 }

@@ -122,6 +122,7 @@ public static class LocalizationKeys
     public const string FAILEDGETLOCALIZATION = "FailedGetLocalization";
     public const string FAILEDSOCIALLOGOUT = "FailedSocialLogout";
     public const string PURCHASEERROR_CLIENT = "PurchaseError_CLIENT";
+    public const string PROGRESS_RESTORED = "Progress_Restored";
     public const string DATALOADERERROR_CLIENT = "DataLoaderError_CLIENT";
     public const string HTTPERROR = "HttpError";
     public const string NETWORKERROR = "NetworkError";

@@ -45,6 +45,15 @@ public partial class DataLoaderController
 
     private Task LoadUserData(string caption) => RunLoaderTask(_accountService.LoadUserData, caption);
 
+    /// <summary>Tells the player, once, that the server has replaced a damaged database by its copy.</summary>
+    private async Task ReportRestoredProgress()
+    {
+        if (Framework.Config?[ServerFields.CONFIGURATION_RESTORED_FROM].AsDate() is not { } copied)
+            return;
+        Framework.Config.Remove(ServerFields.CONFIGURATION_RESTORED_FROM);
+        await _guiService.PopupText(LocalizationKeys.PROGRESS_RESTORED, copied.ToLocalTime().ToString("g", Device.Culture));
+    }
+
     /// <summary>A player who has not completed the tutorial run does not wait for the download.</summary>
     private async Task LoadRemoteAssetBundles(JObject configData, bool forceReloadData, string caption)
     {

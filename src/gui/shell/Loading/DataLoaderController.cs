@@ -38,6 +38,7 @@ public partial class DataLoaderController(DataLoaderModel model) : GUIBaseScreen
             await LoginUser(Localize(LocalizationKeys.LOADING_LOGIN));
             await LoadBalance(configData, forceReloadData, Localize(LocalizationKeys.LOADING_BALANCE), _accountService.BalanceFilePath);
             await LoadUserData(Localize(LocalizationKeys.LOADING_USERPROGRESS));
+            await ReportRestoredProgress();
 
             var started = Stopwatch.GetTimestamp();
             await LoadRemoteAssetBundles(configData, forceReloadData, Localize(LocalizationKeys.LOADING_ASSETBUNDLE));

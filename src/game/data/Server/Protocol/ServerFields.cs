@@ -16,6 +16,7 @@ public static class ServerFields
 
     public const string CONFIGURATION_SERVER_URL = "server_url";
     public const string CONFIGURATION_ACCOUNTS = "accounts";
+    public const string CONFIGURATION_RESTORED_FROM = "restored_from";
     public const string CONFIGURATION_SERVER_PORT = "server_port";
     public const string CONFIGURATION_STORE_PAGE_URL = "store_page_url";
     public const string ENVIRONMENT_ID = "environmentId";
