@@ -45,13 +45,19 @@ public class RuleTests
         );
 
     [Fact]
-    public void An_ability_grows_with_the_levels_of_the_skill_and_of_the_player()
+    public void An_ability_grows_with_the_levels_of_the_skill_and_the_claimed_levels_of_the_player()
     {
         var agent = (uint)CharacterSkinType.Rennik1;
-        var player = new PlayerState { Agents = { [agent] = new() { Skills = { [BalanceUtils.GetID(15, 3, 1, 1)] = 1 } } } };
+        var player = new PlayerState
+        {
+            Agents = { [agent] = new() { Skills = { [BalanceUtils.GetID(15, 3, 1, 1)] = 1 } } },
+            Items = { [(uint)CurrencyType.XPCurrency] = 100 },
+        };
 
         Assert.Equal(5 + 2 + 1, AbilityValues.Of(AbilityKind.General_AddXPMultiplierPercent, agent, player, _balance));
         Assert.Equal(0, AbilityValues.Of(AbilityKind.General_AddJumpScore, agent, player, _balance));
+        player.Level = 2;
+        Assert.Equal(5 + 2 + 101, AbilityValues.Of(AbilityKind.General_AddXPMultiplierPercent, agent, player, _balance));
     }
 
     [Theory]

@@ -4,14 +4,14 @@ using Talvo.Server.Players;
 
 namespace Talvo.Server.Rules;
 
-/// <summary>Sums the ability bonuses from an agent's skills and the player's level.</summary>
+/// <summary>Sums the ability bonuses from an agent's skills and the levels that the player has claimed.</summary>
 internal static class AbilityValues
 {
     public static float Of(AbilityKind ability, uint agent, PlayerState player, BalanceService balance)
     {
         var kind = (uint)ability;
         var skills = player.Agents.GetValueOrDefault(agent)?.Skills ?? [];
-        var levels = balance.XPSystem.Rows.Values.Where(row => row.Ability == kind && row.XP <= player.AmountOf(balance.GetXPId));
+        var levels = balance.XPSystem.Rows.Values.Where(row => row.Ability == kind && row.Level <= player.Level);
         return skills.Sum(skill => OfSkill(kind, balance.CharacterSkinAbilities[skill.Key], skill.Value, balance))
             + levels.Sum(row => row.AbilityValue);
     }
