@@ -47,5 +47,7 @@ public sealed class EmbeddedServer : IDisposable
     private sealed class EngineClock : TimeProvider
     {
         public override DateTimeOffset GetUtcNow() => Clock.UtcNow;
+
+        public override long GetTimestamp() => (long)(Clock.RealTime * TimestampFrequency);
     }
 }

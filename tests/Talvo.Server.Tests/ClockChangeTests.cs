@@ -41,17 +41,35 @@ public class ClockChangeTests : ServerTest
         Clock.Now -= TimeSpan.FromDays(30);
         var start = await ReadServerTime();
 
-        for (var swing = 0; swing < 3; swing++)
+        for (var swing = 1; swing <= 3; swing++)
         {
             Clock.Now -= TimeSpan.FromHours(5);
             Restart();
             await Player.Login();
+            Clock.Pass(TimeSpan.FromHours(1));
+            await Player.Login();
             Clock.Now += TimeSpan.FromHours(5);
-            Assert.Equal(start, await ReadServerTime());
+            Assert.Equal(start.AddHours(swing), await ReadServerTime());
         }
 
         Clock.Now += TimeSpan.FromHours(5);
-        Assert.Equal(start.AddHours(5), await ReadServerTime());
+        Assert.Equal(start.AddHours(3 + 5), await ReadServerTime());
+    }
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(120)]
+    public async Task Every_session_counts_on_a_machine_whose_clock_always_starts_at_the_same_time(int minutes)
+    {
+        var start = Clock.Now;
+        for (var session = 1; session <= 4; session++)
+        {
+            Clock.Now = start;
+            Restart();
+            await Player.Login();
+            Clock.Pass(TimeSpan.FromMinutes(minutes));
+            Assert.Equal(start.AddMinutes(session * minutes), await ReadServerTime());
+        }
     }
 
     [Fact]
