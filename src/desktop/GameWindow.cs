@@ -33,12 +33,9 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
 
     public bool IsMinimized => Raylib.IsWindowMinimized();
 
-    /// <summary>Opens a 9:16 portrait window nearly as high as the monitor. Returns null if there is no display.</summary>
-    public static GameWindow? Open(string title)
+    /// <summary>Opens a 9:16 portrait window nearly as high as the monitor. Ends the program if there is no display or no OpenGL 3.3.</summary>
+    public static GameWindow Open(string title)
     {
-        using var display = Display.Find();
-        if (display == null)
-            return null;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // The window stays hidden until its size is known. The last flag keeps the game running while minimized. Only macOS has points of
         // several pixels; elsewhere, the flag for them makes Raylib scale the mouse position, but not the window.
@@ -49,7 +46,7 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
                 | ConfigFlags.VSyncHint
                 | ConfigFlags.AlwaysRunWindow
         );
-        Raylib.InitWindow(540, 960, title);
+        WindowFailure.ExitOnFailure(() => Raylib.InitWindow(540, 960, title));
         Raylib.SetExitKey(KeyboardKey.Null);
         var window = new GameWindow();
         var height = (int)(Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) * MonitorHeightFraction);

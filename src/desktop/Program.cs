@@ -45,11 +45,6 @@ var startingServer = Task.Run(() =>
 });
 
 using var window = GameWindow.Open(name);
-if (window == null)
-{
-    Console.Error.WriteLine("There is no display to open a window on.");
-    return 1;
-}
 
 try
 {

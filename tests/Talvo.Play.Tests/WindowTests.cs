@@ -26,4 +26,16 @@ public class WindowTests
 
         Assert.Contains("/account/register succeeded", play.Output);
     }
+
+    [LinuxFact]
+    public void Without_a_display_or_OpenGL_the_program_says_what_it_needs_and_exits()
+    {
+        using var play = new Play().RunShell("""DISPLAY= "$0" --data "$1" """);
+        Assert.Contains("There is no display", play.ErrorOutput);
+        Assert.Equal(1, play.ExitCode);
+
+        play.RunShell("""MESA_GL_VERSION_OVERRIDE=2.1 "$0" --data "$1" """);
+        Assert.Contains("The game needs OpenGL 3.3", play.ErrorOutput);
+        Assert.Equal(1, play.ExitCode);
+    }
 }
