@@ -7,7 +7,8 @@ namespace Talvo.Desktop;
 
 internal sealed class GameWindow : IScriptWindow, IDisposable
 {
-    private const float MonitorHeightFraction = 0.9f;
+    /// <summary>Leaves room for the title bar and the taskbar.</summary>
+    private const float MonitorHeightFraction = 0.85f;
 
     /// <summary>Tolerated vsync jitter in seconds. Sleeping for less than this could miss the next refresh.</summary>
     private const double VsyncJitter = 0.001;
@@ -65,9 +66,13 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
     /// <summary>Also centres the window on the monitor.</summary>
     public void Resize(int width, int height)
     {
-        var display = Raylib.GetCurrentMonitor();
+        var monitor = Raylib.GetCurrentMonitor();
+        var origin = Raylib.GetMonitorPosition(monitor);
         Raylib.SetWindowSize(width, height);
-        Raylib.SetWindowPosition((Raylib.GetMonitorWidth(display) - width) / 2, (Raylib.GetMonitorHeight(display) - height) / 2);
+        Raylib.SetWindowPosition(
+            (int)origin.X + (Raylib.GetMonitorWidth(monitor) - width) / 2,
+            (int)origin.Y + (Raylib.GetMonitorHeight(monitor) - height) / 2
+        );
     }
 
     /// <summary>Presents the frame and polls input. Without vsync, it sleeps to keep the target frame rate.</summary>
