@@ -103,9 +103,18 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
     }
 
     /// <summary>Saves the back buffer as a PNG file. Call before <see cref="Present"/>.</summary>
-    public void SaveScreenshot(string file)
+    public unsafe void SaveScreenshot(string file)
     {
-        var image = Raylib.LoadImageFromScreen();
+        // LoadImageFromScreen reads beyond the window on a scaled display.
+        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        var image = new Image
+        {
+            Data = Rlgl.ReadScreenPixels(width, height),
+            Width = width,
+            Height = height,
+            Mipmaps = 1,
+            Format = PixelFormat.UncompressedR8G8B8A8,
+        };
         Raylib.ExportImage(image, file);
         Raylib.UnloadImage(image);
     }
