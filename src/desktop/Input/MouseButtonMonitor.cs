@@ -34,12 +34,18 @@ internal abstract partial class MouseButtonMonitor
     private sealed partial class Windows : MouseButtonMonitor
     {
         private const int LeftButton = 1;
+        private const int RightButton = 2;
+        private const int AreButtonsSwapped = 23;
 
-        /// <summary>The lowest bit is set if the button was pressed since the last call.</summary>
-        public override int Take(Queue<Transition> transitions) => GetAsyncKeyState(LeftButton) & 1;
+        /// <summary>The lowest bit is set if the button, which is a physical one, was pressed since the last call.</summary>
+        public override int Take(Queue<Transition> transitions) =>
+            GetAsyncKeyState(GetSystemMetrics(AreButtonsSwapped) == 0 ? LeftButton : RightButton) & 1;
 
         [LibraryImport("user32.dll")]
         private static partial short GetAsyncKeyState(int key);
+
+        [LibraryImport("user32.dll")]
+        private static partial int GetSystemMetrics(int metric);
     }
 
     /// <summary>
@@ -51,6 +57,7 @@ internal abstract partial class MouseButtonMonitor
         private const int RawButtonPress = 15;
         private const int RawButtonRelease = 16;
         private const int GenericEvent = 35;
+        private const int MaxButtons = 255;
         private readonly nint _display;
         private readonly ConcurrentQueue<Transition> _transitions = [];
 
@@ -102,10 +109,17 @@ internal abstract partial class MouseButtonMonitor
                 var cookie = (Cookie*)any;
                 if (cookie->Type != GenericEvent || XGetEventData(_display, cookie) == 0)
                     continue;
-                if (((RawEvent*)cookie->Data)->Button == 1)
+                if (IsLeft(((RawEvent*)cookie->Data)->Button))
                     _transitions.Enqueue(new(cookie->EventType == RawButtonPress, GetPointerPosition()));
                 XFreeEventData(_display, cookie);
             }
+        }
+
+        /// <summary>Raw events name the physical button, which the player may have swapped with another.</summary>
+        private bool IsLeft(int button)
+        {
+            var mapping = stackalloc byte[MaxButtons];
+            return button <= XGetPointerMapping(_display, mapping, MaxButtons) && mapping[button - 1] == 1;
         }
 
         private Vector2 GetPointerPosition()
@@ -149,6 +163,9 @@ internal abstract partial class MouseButtonMonitor
 
         [LibraryImport("libX11.so.6")]
         private static partial int XFlush(nint display);
+
+        [LibraryImport("libX11.so.6")]
+        private static partial int XGetPointerMapping(nint display, byte* mapping, int capacity);
 
         [LibraryImport("libX11.so.6")]
         private static partial int XQueryPointer(
