@@ -21,7 +21,7 @@ internal sealed class ErrorScreen(GameWindow window, string title, string messag
     {
         get
         {
-            var size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+            var size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
             return new(size / 2, LayoutSize / 2, rotation: 0, zoom: Math.Min(size.X / LayoutSize.X, size.Y / LayoutSize.Y));
         }
     }
@@ -29,10 +29,8 @@ internal sealed class ErrorScreen(GameWindow window, string title, string messag
     private static bool IsDismissed =>
         Raylib.IsKeyPressed(KeyboardKey.Enter)
         || Raylib.IsKeyPressed(KeyboardKey.Escape)
-        || Raylib.IsMouseButtonPressed(MouseButton.Left) && Raylib.CheckCollisionPointRec(MousePosition, Button);
-
-    private static Vector2 MousePosition =>
-        Raylib.GetScreenToWorld2D(Raylib.GetMousePosition() * Raylib.GetRenderWidth() / Raylib.GetScreenWidth(), View);
+        || Raylib.IsMouseButtonPressed(MouseButton.Left)
+            && Raylib.CheckCollisionPointRec(Raylib.GetScreenToWorld2D(Raylib.GetMousePosition(), View), Button);
 
     /// <summary>Returns when the player quits or the problem is over.</summary>
     public void Show(Func<bool> isOver)
@@ -58,7 +56,9 @@ internal sealed class ErrorScreen(GameWindow window, string title, string messag
     {
         int[] codepoints = [.. text.EnumerateRunes().Select(rune => rune.Value).Where(code => code >= ' ').Distinct()];
         var file = Path.Combine(AppContext.BaseDirectory, "packed", "error-screen.ttf");
-        var font = Raylib.LoadFontEx(file, AtlasFontSize, codepoints, codepoints.Length);
+        // Raylib cannot open a path with letters beyond ASCII on Windows. Without data it uses its built-in font.
+        var data = File.Exists(file) ? File.ReadAllBytes(file) : [];
+        var font = Raylib.LoadFontFromMemory(".ttf", data, AtlasFontSize, codepoints, codepoints.Length);
         Raylib.GenTextureMipmaps(ref font.Texture);
         Raylib.SetTextureFilter(font.Texture, TextureFilter.Trilinear);
         return font;
