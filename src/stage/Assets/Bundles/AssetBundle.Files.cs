@@ -17,16 +17,19 @@ public sealed partial class AssetBundle
     private AssetBundle(string file)
     {
         _file = file;
+        FileStream? stream = null;
         try
         {
-            _archive = ZipFile.OpenRead(file);
+            // Without this flag, Windows would not let the cache delete a bundle that is open.
+            stream = new(file, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete);
+            _archive = new(stream);
             var index = JsonSerializer.Deserialize<BundleIndex>(Extract(IndexFile), JsonSerializerOptions.Web)!;
             Name = index.Name;
             _entries = index.Assets.ToDictionary(entry => entry.Name);
         }
         catch (Exception exception)
         {
-            _archive?.Dispose();
+            stream?.Dispose();
             throw new InvalidDataException($"The bundle '{file}' cannot be read: {exception.Message}", exception);
         }
     }
