@@ -10,6 +10,10 @@ namespace Stage;
 public static class Preferences
 {
     private const int SaveDelayMilliseconds = 500;
+
+    /// <summary>On Windows, a file cannot be replaced while another program, such as a virus scanner, reads it.</summary>
+    private const int MoveAttempts = 10;
+    private const int MoveIntervalMilliseconds = 50;
     private static readonly Lock ValuesLock = new();
     private static readonly Lock SaveLock = new();
     private static readonly Timer SaveTimer = new(_ => Save());
@@ -119,7 +123,18 @@ public static class Preferences
             WriteJson(values, stream);
             stream.Flush(flushToDisk: true);
         }
-        File.Move(temporary, _file, overwrite: true);
+        for (var attempt = 1; ; attempt++)
+        {
+            try
+            {
+                File.Move(temporary, _file, overwrite: true);
+                return;
+            }
+            catch (Exception exception) when (attempt < MoveAttempts && exception is IOException or UnauthorizedAccessException)
+            {
+                Thread.Sleep(MoveIntervalMilliseconds);
+            }
+        }
     }
 
     /// <summary>
