@@ -160,12 +160,14 @@ internal sealed class WindowInput : IInputDevice
         _typed.Clear();
         for (var codePoint = Raylib.GetCharPressed(); codePoint != 0; codePoint = Raylib.GetCharPressed())
             _typed.Append(new Rune(codePoint));
-        if (_pressed.Contains(KeyboardKey.V) && (Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper)))
+        if (_pressed.Contains(KeyboardKey.V) && (IsControlDown || IsCommandDown))
             _typed.Append(Raylib.GetClipboardText_());
         return _typed.ToString();
     }
 
     private static bool IsControlDown => Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl);
+
+    private static bool IsCommandDown => Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper);
 
     private List<EditKey> ReadEdits()
     {
