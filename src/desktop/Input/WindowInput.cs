@@ -183,6 +183,8 @@ internal sealed class WindowInput : IInputDevice
     {
         var display = Raylib.GetCurrentMonitor();
         var millimetres = Raylib.GetMonitorPhysicalWidth(display);
-        return millimetres > 0 ? Raylib.GetMonitorWidth(display) * 25.4f / millimetres : 0;
+        // On macOS, the monitor's width is in points, like the window's.
+        var pixels = Raylib.GetMonitorWidth(display) * Raylib.GetRenderWidth() / Raylib.GetScreenWidth();
+        return millimetres > 0 ? pixels * 25.4f / millimetres : 0;
     }
 }
