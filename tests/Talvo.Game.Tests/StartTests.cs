@@ -79,11 +79,16 @@ public sealed class StartTests : GameTest
     [Fact]
     public void The_analytics_collector_in_the_local_configuration_receives_the_events()
     {
+        var firstRequest = new TaskCompletionSource<ReceivedRequest>();
+        _collector.Respond = received =>
+        {
+            firstRequest.TrySetResult(received);
+            return Task.FromResult<TestResponse?>(TestResponse.Json("{}"));
+        };
         WriteConfig($$$"""{"analytics": {"collector_url": "{{{_collector.Address}}}", "access_token": "token"}}""");
 
-        WaitFor(() => !_collector.Requests.IsEmpty);
+        var request = Finish(firstRequest.Task);
 
-        var request = _collector.Requests.First();
         Assert.Equal(("POST /analytics/track", "Bearer token"), (request.Line, request.Headers["authorization"]));
     }
 

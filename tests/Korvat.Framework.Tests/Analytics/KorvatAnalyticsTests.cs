@@ -63,6 +63,16 @@ public sealed class KorvatAnalyticsTests : ServiceTest
         Assert.Equal(["old", "new"], Arrived.Select(item => item["EventName"].AsString()));
     }
 
+    [Fact]
+    public void A_restart_during_a_purchase_does_not_disable_new_sessions()
+    {
+        _client.RequiresNewSession = false;
+
+        _client.Init();
+
+        Assert.True(_client.RequiresNewSession);
+    }
+
     [Theory]
     [InlineData(300, true, "AppOpen 0 0, OpenSession 0 1, ResumeSession 310 1, AppClose 320 1")]
     [InlineData(361, true, "AppOpen 0 0, OpenSession 0 1, CloseSession 10 1, OpenSession 371 2, AppClose 381 2")]

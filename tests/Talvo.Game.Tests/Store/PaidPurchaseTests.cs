@@ -1,4 +1,3 @@
-using Korvat.Analytics;
 using Korvat.Definitions;
 using Korvat.MicroTransaction;
 using Talvo.Balance.Data;
@@ -134,7 +133,7 @@ public class PaidPurchaseTests : StoreTest
     }
 
     [Fact]
-    public void After_a_restart_during_the_payment_analytics_sessions_end_as_usual_and_the_pack_can_be_bought()
+    public void After_a_restart_during_the_payment_the_pack_can_be_bought()
     {
         // Only awaits that began inside a frame end with the old game.
         MainThread.Post(() => _ = StartPurchase());
@@ -144,7 +143,6 @@ public class PaidPurchaseTests : StoreTest
         WaitFor(() => GameState.Message == null);
         WaitUntilIdle();
 
-        Assert.True(KorvatAnalytics.SharedInstance.RequiresNewSession);
         Assert.True(Complete(StartPurchase()));
         Assert.Equal(_expectedDiamonds, Wallet()[Diamonds]);
     }

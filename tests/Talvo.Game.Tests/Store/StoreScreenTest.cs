@@ -61,14 +61,11 @@ public abstract class StoreScreenTest : StoreTest
         Run(6, seconds: 1 / 60f);
     }
 
-    /// <summary>A failed purchase shows two messages: what has failed, and why.</summary>
+    /// <summary>Waits for the message about a failed purchase, and closes it.</summary>
     protected void ConfirmFailure()
     {
-        for (var i = 0; i < 2; i++)
-        {
-            WaitForMessage();
-            ConfirmMessage();
-        }
+        WaitForMessage();
+        ConfirmMessage();
     }
 
     /// <summary>Waits for a reward to be shown, and dismisses it.</summary>
