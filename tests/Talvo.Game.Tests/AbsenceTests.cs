@@ -3,6 +3,7 @@ using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.GUI;
 using Talvo.Objectives;
+using Talvo.Rendering;
 
 namespace Talvo.Game.Tests;
 
@@ -83,6 +84,20 @@ public sealed class AbsenceTests : GameTest
             Assert.InRange(mode.GetEndDate() - ServiceLocator.Get<TimeService>().GetServerTime(), TimeSpan.Zero, TimeSpan.FromDays(7));
         }
         StartEvent();
+    }
+
+    [Fact]
+    public void A_restart_during_the_device_benchmark_unloads_its_scene()
+    {
+        Driver.Prompts.RunsBenchmark = true;
+        WaitFor(() => ServiceLocator.Find<BenchmarkManager>() != null);
+        var game = Game;
+
+        LeaveWindow(seconds: 3600);
+        WaitFor(() => Game != game);
+        WaitUntilIdle();
+
+        Assert.Null(Scenes.Get(BenchmarkManager.SceneName));
     }
 
     [Fact]

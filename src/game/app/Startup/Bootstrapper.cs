@@ -2,6 +2,7 @@ using System.Collections;
 using Korvat.Core;
 using Korvat.Logging;
 using Stage;
+using Talvo.Rendering;
 
 namespace Talvo;
 
@@ -9,6 +10,9 @@ namespace Talvo;
 public class Bootstrapper : Script
 {
     private const string MainScene = "Main";
+
+    /// <summary>A restart may interrupt the device benchmark.</summary>
+    private static readonly string[] GameScenes = [MainScene, BenchmarkManager.SceneName];
     private static Bootstrapper? _self;
 
     /// <summary>Covers the window while the main scene is not loaded.</summary>
@@ -49,11 +53,12 @@ public class Bootstrapper : Script
         _loadingScreenCanvas.SceneObject.IsActive = false;
     }
 
-    private IEnumerator UnloadMainScene()
+    private IEnumerator UnloadGameScenes()
     {
         _loadingScreenCanvas.SceneObject.IsActive = true;
         ServiceLocator.Flush();
-        yield return Scenes.Unload(MainScene);
+        foreach (var scene in GameScenes)
+            yield return Scenes.Unload(scene);
         Clock.TimeScale = 1;
         Log.Info("Bootstrapper unloaded main scene");
     }
@@ -62,10 +67,10 @@ public class Bootstrapper : Script
     {
         // Async methods of the old game would otherwise resume after its services have been released.
         MainThread.DropAwaits();
-        foreach (var root in Scenes.Get(MainScene)!.Roots)
+        foreach (var root in GameScenes.SelectMany(scene => Scenes.Get(scene)?.Roots ?? []))
             Objects.Destroy(root);
         GameService.OnWillRestartApp.Raise();
-        yield return UnloadMainScene();
+        yield return UnloadGameScenes();
         yield return LoadMainScene();
         GameService.OnDidRestartApp.Raise();
     }
