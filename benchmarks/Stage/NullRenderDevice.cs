@@ -20,6 +20,8 @@ internal sealed class NullRenderDevice : IRenderDevice
 
     public void Copy(Texture source, RenderTexture? target, Material? material, int pass) { }
 
+    public void Finish() { }
+
     public void ReadPixels(Texture texture, Span<Color> pixels) { }
 
     public void Prepare(Texture texture) { }

@@ -37,6 +37,8 @@ internal sealed class RecordingDevice : IRenderDevice
 
     public void Copy(Texture source, RenderTexture? target, Material? material, int pass) => Calls.Add($"{source.Name} > {NameOf(target)}");
 
+    public void Finish() { }
+
     public void ReadPixels(Texture texture, Span<Color> pixels) { }
 
     public void Prepare(Texture texture) => Calls.Add($"upload {texture.Name}");

@@ -67,6 +67,13 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
         Buffers(Blit.FullScreenTriangle).Draw(instances: 1);
     }
 
+    /// <summary>Reads a pixel of the screen, because Raylib has no call that only waits.</summary>
+    public void Finish()
+    {
+        BindTarget(null);
+        Rl.MemFree(Gl.ReadScreenPixels(1, 1));
+    }
+
     public void ReadPixels(Texture texture, Span<Stage.Color> pixels)
     {
         if (texture is not RenderTexture renderTexture)

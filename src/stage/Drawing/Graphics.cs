@@ -86,4 +86,7 @@ public static class Graphics
     /// <summary>Draws a texture over the whole target; a null target is the screen.</summary>
     public static void Blit(Texture source, RenderTexture? target, Material? material = null, int pass = 0) =>
         RenderWorld.Device?.Copy(source, target ?? SceneColorBuffer.Current, material, pass);
+
+    /// <summary>Returns when the GPU has drawn everything so far. For measuring only, because it slows down drawing.</summary>
+    public static void Finish() => RenderWorld.Device?.Finish();
 }

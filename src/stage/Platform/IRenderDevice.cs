@@ -13,6 +13,9 @@ public interface IRenderDevice
     /// <summary>Draws a texture over the whole target; a null target is the screen. Without a material it is a plain copy.</summary>
     void Copy(Texture source, RenderTexture? target, Material? material, int pass);
 
+    /// <summary>Returns when the GPU has executed all previous calls.</summary>
+    void Finish();
+
     /// <summary>Reads back a texture's pixels, bottom row first.</summary>
     void ReadPixels(Texture texture, Span<Color> pixels);
 

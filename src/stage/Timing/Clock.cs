@@ -63,6 +63,9 @@ public static class Clock
     /// <summary>Simulates a change of the system clock in a test. Real time is not affected.</summary>
     internal static void SetForward(TimeSpan change) => _testStart += change;
 
+    /// <summary>Simulates work in a test that takes real time within a frame.</summary>
+    internal static void Spend(double seconds) => _testTime += seconds;
+
     internal static void Advance(float seconds)
     {
         _testTime += seconds;

@@ -9,15 +9,19 @@ public sealed class DeviceBenchmarkTests : GameTest
     private static eQualityLevel Quality => ServiceLocator.Get<QualityManager>().GetQualityLevel();
 
     [Theory]
-    [InlineData(51.9f, eQualityLevel.Low)]
-    [InlineData(52.1f, eQualityLevel.High)]
-    public void The_first_start_measures_for_three_seconds_and_later_starts_keep_its_result(float frameRate, eQualityLevel level)
+    [InlineData(60, 51.9, eQualityLevel.Low)]
+    [InlineData(24, 52.1, eQualityLevel.High)]
+    public void The_first_start_measures_the_cost_of_a_frame_on_any_display_and_later_starts_keep_its_result(
+        float displayRate,
+        double possibleRate,
+        eQualityLevel level
+    )
     {
         var benchmark = WaitForBenchmark();
+        SetFrameCost(1 / possibleRate);
         var start = Clock.Time;
-        while (!benchmark.IsFinished())
-            Run(1, 1 / frameRate);
-        Assert.InRange(Clock.Time - start, 3, 3.2);
+        FinishBenchmark(benchmark, displayRate);
+        Assert.InRange(Clock.Time - start, 3, 3.3);
         WaitUntilIdle();
         Assert.Equal(level, Quality);
         Assert.Null(Scenes.Get("Benchmark"));
@@ -37,11 +41,12 @@ public sealed class DeviceBenchmarkTests : GameTest
     public void Frames_of_a_minimized_window_do_not_count()
     {
         var benchmark = WaitForBenchmark();
+        SetFrameCost(1);
         Graphics.SkipsScreen = true;
         Run(200, 0.1f);
         Graphics.SkipsScreen = false;
-        while (!benchmark.IsFinished())
-            Run(1, 1 / 60f);
+        SetFrameCost(0.01);
+        FinishBenchmark(benchmark);
         Assert.Equal(eQualityLevel.High, Quality);
     }
 
@@ -49,9 +54,10 @@ public sealed class DeviceBenchmarkTests : GameTest
     public void A_long_first_frame_does_not_count()
     {
         var benchmark = WaitForBenchmark();
-        Run(1, 0.6f);
-        while (!benchmark.IsFinished())
-            Run(1, 1 / 60f);
+        SetFrameCost(1);
+        Run(2);
+        SetFrameCost(0.01);
+        FinishBenchmark(benchmark);
         Assert.Equal(eQualityLevel.High, Quality);
     }
 
@@ -68,5 +74,21 @@ public sealed class DeviceBenchmarkTests : GameTest
         Driver.Prompts.RunsBenchmark = true;
         WaitFor(() => Benchmark != null);
         return Benchmark!;
+    }
+
+    private static void FinishBenchmark(BenchmarkManager benchmark, float displayRate = 60)
+    {
+        while (!benchmark.IsFinished())
+            Run(1, 1 / displayRate);
+    }
+
+    private static void SetFrameCost(double seconds) => (Objects.Find<Work>() ?? new SceneObject("Work").Add<Work>()).Seconds = seconds;
+
+    /// <summary>Takes real time in each frame.</summary>
+    private sealed class Work : Script
+    {
+        public double Seconds;
+
+        protected override void OnLateFrame() => Clock.Spend(Seconds);
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Korvat.Core;
 using Stage;
 using Talvo.Data;
@@ -6,8 +7,8 @@ using Talvo.MoodSetting;
 namespace Talvo.Rendering;
 
 /// <summary>
-/// Measures the frame rate of the benchmark scene and chooses the quality level from it. The score is saved, so only the first start
-/// measures. The component belongs on the scene's camera.
+/// Measures how many frames of the benchmark scene the device could draw per second on any display, and chooses the quality level from it.
+/// The score is saved, so only the first start measures. The component belongs on the scene's camera.
 /// </summary>
 public sealed class BenchmarkManager : Script, IService
 {
@@ -32,6 +33,7 @@ public sealed class BenchmarkManager : Script, IService
     private readonly List<float> _avgData = [];
     private ClipPlayer _animation = null!;
     private int _numFrames;
+    private double _drawingSeconds;
     private double _startTime;
     private bool _isFinished;
 
@@ -67,31 +69,49 @@ public sealed class BenchmarkManager : Script, IService
     {
         _animation.Play(CameraClip);
         SceneObject.Get<TalvoPostEffect>()?.EnableDistorsionForDuration(DistortionSeconds);
+        StartCoroutine(Measure());
     }
 
-    protected override void OnAfterRender()
+    protected override void OnFrame()
     {
-        if (_isFinished)
-            return;
-        if (Pointer.WentDown)
+        if (!_isFinished && Pointer.WentDown)
             ToggleAnimation();
-        var elapsed = (float)(Clock.Time - _startTime);
-        // The frames of a minimized window are not drawn, so they say nothing about the device.
-        if (Graphics.SkipsScreen)
-            StartWindow();
-        else if (elapsed >= _checkInterval)
-        {
-            _avgData.Add(_numFrames / elapsed);
-            StartWindow();
-        }
-        _numFrames++;
-        if (GetProgress() >= 1)
-            Finish();
     }
 
     protected override void OnDestroyed() => ServiceLocator.Release<BenchmarkManager>();
 
-    private void StartWindow() => (_numFrames, _startTime) = (0, Clock.Time);
+    private void StartWindow() => (_numFrames, _drawingSeconds, _startTime) = (0, 0, Clock.Time);
+
+    private IEnumerator Measure()
+    {
+        while (GetProgress() < 1)
+        {
+            yield return Wait.NextFrame;
+            // Otherwise the first draw call could wait until the display shows the previous frame.
+            Graphics.Finish();
+            var start = Clock.RealTime;
+            yield return Wait.EndOfFrame;
+            Graphics.Finish();
+            AddFrame(Clock.RealTime - start);
+        }
+        Finish();
+    }
+
+    private void AddFrame(double seconds)
+    {
+        // The frames of a minimized window are not drawn, so they say nothing about the device.
+        if (Graphics.SkipsScreen)
+        {
+            StartWindow();
+            return;
+        }
+        _numFrames++;
+        _drawingSeconds += seconds;
+        if (Clock.Time - _startTime < _checkInterval)
+            return;
+        _avgData.Add((float)(_numFrames / _drawingSeconds));
+        StartWindow();
+    }
 
     private void ToggleAnimation()
     {
