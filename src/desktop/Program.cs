@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Reflection;
-using System.Runtime;
 using Korvat.Core;
 using Stage;
 using Talvo.Automation;
@@ -27,19 +26,16 @@ catch (Exception exception) when (exception is ArgumentException or PlayScriptEx
     return 2;
 }
 
-// Half of the start-up time is JIT compilation. With this profile, another core compiles ahead what the previous start needed.
-var dataFolder = options.Data ?? Folders.DataOf(name);
-ProfileOptimization.SetProfileRoot(dataFolder);
-ProfileOptimization.StartProfile("startup.profile");
-
 NativeHeap.LimitReserves();
 
 // The server starts while the window opens.
+var dataFolder = options.Data ?? Folders.DataOf(name);
 var log = new ProgramLog();
 IDisposable? folderLock = null;
 var startingServer = Task.Run(() =>
 {
     folderLock = DataFolder.Lock(dataFolder);
+    StartupProfile.Start(dataFolder);
     log.Open(dataFolder);
     return StartServer();
 });
@@ -49,6 +45,7 @@ using var window = GameWindow.Open(name);
 try
 {
     RunGame();
+    StartupProfile.Save(dataFolder);
     return 0;
 }
 catch (PlayScriptException exception)
