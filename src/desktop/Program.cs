@@ -13,6 +13,12 @@ using Talvo.Server;
 const string name = "Talvo";
 Color ink = new(0.043f, 0.078f, 0.188f);
 
+if (args is ["--help" or "-h"])
+{
+    Console.WriteLine(ProgramOptions.Usage);
+    return 0;
+}
+
 ProgramOptions options;
 PlayScript? script;
 try

@@ -8,24 +8,30 @@ namespace Talvo.Desktop;
 internal sealed record ProgramOptions(string? Data, string Scene, string? Script, string Screenshots)
 {
     public const string GameScene = "Boot";
-    public const string Usage = "Usage: Talvo.Desktop [--data FOLDER] [--scene NAME] [--script FILE [--screenshots FOLDER]]";
+    public const string Usage = """
+        Usage: Talvo.Desktop [OPTIONS]
+          --data FOLDER         uses another data folder
+          --scene NAME          opens a preview scene
+          --script FILE         runs a play script
+          --screenshots FOLDER  the output folder for the script's screenshots
+        """;
 
     /// <exception cref="ArgumentException">An option is unknown or has no value.</exception>
     public static ProgramOptions Parse(string[] args)
     {
         var options = new ProgramOptions(null, GameScene, null, ".");
         for (var at = 0; at < args.Length; at += 2)
-        {
-            var value = at + 1 < args.Length ? args[at + 1] : throw new ArgumentException($"'{args[at]}' needs a value. {Usage}");
-            options = args[at] switch
+            options = args[at..] switch
             {
-                "--data" => options with { Data = value },
-                "--scene" => options with { Scene = value },
-                "--script" => options with { Script = value },
-                "--screenshots" => options with { Screenshots = value },
-                _ => throw new ArgumentException($"'{args[at]}' is not an option. {Usage}"),
+                ["--data", var value, ..] => options with { Data = value },
+                ["--scene", var value, ..] => options with { Scene = value },
+                ["--script", var value, ..] => options with { Script = value },
+                ["--screenshots", var value, ..] => options with { Screenshots = value },
+                ["--data" or "--scene" or "--script" or "--screenshots"] => throw new ArgumentException(
+                    $"'{args[at]}' needs a value.\n{Usage}"
+                ),
+                _ => throw new ArgumentException($"'{args[at]}' is not an option.\n{Usage}"),
             };
-        }
         return options;
     }
 }
