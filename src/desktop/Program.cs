@@ -13,6 +13,8 @@ using Talvo.Server;
 const string name = "Talvo";
 Color ink = new(0.043f, 0.078f, 0.188f);
 
+CultureData.MakeOptional();
+
 if (args is ["--help" or "-h"])
 {
     Console.WriteLine(ProgramOptions.Usage);

@@ -30,6 +30,7 @@ public class LanguageTests
     [Theory]
     [InlineData("DE", "de-CH", "de-CH")]
     [InlineData("EN", "de-CH", "en")]
+    [InlineData("not a culture", "de-CH", "")]
     public void The_users_formats_are_kept_if_they_fit_the_displayed_language(string language, string user, string expected) =>
         Assert.Equal(expected, Device.FormatsOf(language, new(user)).Name);
 }

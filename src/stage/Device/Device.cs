@@ -46,10 +46,20 @@ public static class Device
     }
 
     /// <summary>Returns the user's regional formats if they belong to the language, and otherwise the language's default formats.</summary>
-    internal static CultureInfo FormatsOf(string languageCode, CultureInfo user) =>
-        user.TwoLetterISOLanguageName.Equals(languageCode, StringComparison.OrdinalIgnoreCase)
-            ? user
-            : CultureInfo.GetCultureInfo(languageCode);
+    internal static CultureInfo FormatsOf(string languageCode, CultureInfo user)
+    {
+        if (user.TwoLetterISOLanguageName.Equals(languageCode, StringComparison.OrdinalIgnoreCase))
+            return user;
+        try
+        {
+            return CultureInfo.GetCultureInfo(languageCode);
+        }
+        catch (CultureNotFoundException)
+        {
+            // .NET may run without culture data, and then knows only this one.
+            return CultureInfo.InvariantCulture;
+        }
+    }
 
     internal static SystemLanguage LanguageOf(CultureInfo culture) =>
         culture.TwoLetterISOLanguageName switch
