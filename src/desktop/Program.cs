@@ -14,6 +14,7 @@ const string name = "Talvo";
 Color ink = new(0.043f, 0.078f, 0.188f);
 
 CultureData.MakeOptional();
+Device.UseInvariantCulture();
 
 if (args is ["--help" or "-h"])
 {

@@ -6,7 +6,7 @@ namespace Stage;
 /// <summary>Information about the machine, its operating system and the user's language.</summary>
 public static class Device
 {
-    /// <summary>The user's regional formats, read before <see cref="Start"/> switches to the invariant culture.</summary>
+    /// <summary>The user's regional formats, read before <see cref="UseInvariantCulture"/>.</summary>
     private static readonly CultureInfo UserCulture;
     private static string? _installationId;
 
@@ -35,9 +35,13 @@ public static class Device
     /// <param name="languageCode">A two-letter ISO code.</param>
     public static void SetDisplayLanguage(string languageCode) => Culture = FormatsOf(languageCode, UserCulture);
 
+    /// <summary>Makes files and logs independent of the user's formats. A program calls it first, because <see cref="Start"/> comes late.</summary>
+    public static void UseInvariantCulture() =>
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+
     internal static void Start(StageOptions options)
     {
-        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+        UseInvariantCulture();
         Application.Start(options);
         Folders.Start(options);
         Preferences.Start(Folders.Data);
