@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Reflection;
 using Korvat.Core;
 using Stage;
+using Talvo;
 using Talvo.Automation;
 using Talvo.Data;
 using Talvo.Desktop;
@@ -115,7 +116,7 @@ void RunGame()
             if (scriptPlayer == null)
                 Graphics.SkipsScreen = window.IsMinimized;
             FrameLoop.Run(scriptPlayer?.NextFrameDuration ?? elapsed);
-            if (server.StorageFailure is { } failure)
+            if ((server.StorageFailure ?? Bootstrapper.Failure) is { } failure)
                 throw failure;
             if (loading.IsDone && Scenes.Get(scene) == null)
                 throw new InvalidOperationException($"The scene '{scene}' cannot be loaded.");

@@ -107,6 +107,18 @@ public sealed class StartTests : GameTest
         Assert.Equal((false, errors), (File.Exists(KorvatAnalytics.DataPath), TakeErrors().Length));
     }
 
+    [Theory]
+    [InlineData("""{"connection": "http://localhost"}""")]
+    [InlineData("""{"connection": {"server_port": 99999}}""")]
+    public void An_unusable_connection_in_the_local_configuration_is_reported(string config)
+    {
+        File.WriteAllText(Path.Combine(Driver.DataFolder, "config.json"), config);
+        WaitFor(() => Bootstrapper.Failure != null);
+
+        Assert.Contains("config.json", Assert.IsType<DataFolderException>(Bootstrapper.Failure).Message);
+        Assert.Single(TakeErrors());
+    }
+
     [Fact]
     public void The_handshake_is_retried_until_the_server_is_back()
     {

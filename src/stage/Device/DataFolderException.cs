@@ -47,6 +47,15 @@ public sealed class DataFolderException : Exception
     public static DataFolderException Damaged(string file, Exception cause, string advice = RestoreAdvice) =>
         new("Your saved game is damaged", "This file cannot be read:", file, advice, cause) { IsDamaged = true };
 
+    public static DataFolderException UnusableSettings(string file, Exception cause) =>
+        new(
+            "The settings are unusable",
+            "The game cannot start with this file:",
+            file,
+            "Correct or delete the file, and start the game again.",
+            cause
+        );
+
     public static DataFolderException Missing(string file) =>
         new("Your saved game is missing", "This file is missing or empty:", file, RestoreAdvice) { IsDamaged = true };
 }

@@ -24,7 +24,7 @@ public class NetworkConfigurator(NetworkConfiguration configuration)
         get
         {
             var connection = Framework.Config![ConfigFields.CONNECTION];
-            return $"{connection[ServerFields.CONFIGURATION_SERVER_URL].AsString()}:{connection[ServerFields.CONFIGURATION_SERVER_PORT].AsString()}";
+            return $"{connection[ServerFields.CONFIGURATION_SERVER_URL]}:{connection[ServerFields.CONFIGURATION_SERVER_PORT]}";
         }
     }
 

@@ -19,8 +19,12 @@ public class Bootstrapper : Script
     [Authored]
     internal Canvas _loadingScreenCanvas = null!;
     private Coroutine? _restart;
+    private Exception? _failure;
 
     public static bool IsActive => _self.Exists();
+
+    /// <summary>Set when the game could not be started.</summary>
+    public static Exception? Failure => _self.Exists() ? _self._failure : null;
 
     /// <summary>Does nothing during a restart, or if the main scene was opened without a bootstrapper.</summary>
     public static void RestartGame()
@@ -49,7 +53,15 @@ public class Bootstrapper : Script
         Log.Info("Bootstrapper loaded main scene. Launching game...");
         var scene = Scenes.Get(MainScene)!;
         Scenes.Active = scene;
-        scene.Roots.FirstOrDefault(root => root.Name == nameof(TalvoAppContext))?.Get<TalvoAppContext>()?.StartGame();
+        try
+        {
+            scene.Roots.FirstOrDefault(root => root.Name == nameof(TalvoAppContext))?.Get<TalvoAppContext>()?.StartGame();
+        }
+        catch (Exception exception)
+        {
+            _failure = exception;
+            throw;
+        }
         _loadingScreenCanvas.SceneObject.IsActive = false;
     }
 

@@ -56,12 +56,25 @@ public partial class TalvoAppContext : Script, IAppContext
     public Dispatch<bool> OnFocusChange { get; } = new();
     public Dispatch OnApplicationExit { get; } = new();
 
+    /// <summary>Merged over the packed configuration, if the file exists.</summary>
+    private static string ConfigFile => Path.Combine(Folders.Data, "config.json");
+
     /// <summary>Called by the <see cref="Bootstrapper"/>, if there is one.</summary>
+    /// <exception cref="DataFolderException">The game cannot start with the configuration in the data folder.</exception>
     public void StartGame()
     {
         _pauseEvents = EventLocator.Find<PauseEvents>();
-        Framework.Initialize(this, ReadConfig(), enableLogging: true);
-        OnStartup();
+        try
+        {
+            Framework.Initialize(this, ReadConfig(), enableLogging: true);
+            if (!Application.CanOpenUrl(NetworkConfigurator.ServerAddress))
+                throw new InvalidDataException($"The server address '{NetworkConfigurator.ServerAddress}' is invalid.");
+            OnStartup();
+        }
+        catch (Exception exception) when (File.Exists(ConfigFile))
+        {
+            throw DataFolderException.UnusableSettings(ConfigFile, exception);
+        }
     }
 
     public void OnStartup()
@@ -84,14 +97,12 @@ public partial class TalvoAppContext : Script, IAppContext
             StartGame();
     }
 
-    /// <summary>The packed configuration, over which the file "config.json" in the data folder is merged.</summary>
     private JObject ReadConfig()
     {
         var packed = Application.IsDebugBuild ? _debugConfig : _releaseConfig;
         var config = ReadConfig(packed.Name, () => packed.Text);
-        var file = Path.Combine(Folders.Data, "config.json");
-        if (File.Exists(file))
-            Framework.MergeObject(ReadConfig(file, () => File.ReadAllText(file)), config);
+        if (File.Exists(ConfigFile))
+            Framework.MergeObject(ReadConfig(ConfigFile, () => File.ReadAllText(ConfigFile)), config);
         return config;
     }
 
