@@ -42,7 +42,7 @@ static void StartStage(string packedFolder) =>
         new()
         {
             ProductName = "Talvo.Content",
-            DataFolder = Path.Combine(Path.GetTempPath(), "talvo-content"),
+            DataFolder = Path.Combine(AppContext.BaseDirectory, "data"),
             PackedFolder = packedFolder,
         }
     );
