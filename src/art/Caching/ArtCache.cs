@@ -15,10 +15,12 @@ public static class ArtCache
     /// <summary>Runs once per process, when the first new entry is stored.</summary>
     private static readonly Lazy<bool> Cleanup = new(DeleteUnused);
 
-    public static string Folder { get; } =
+    private static bool _hasReportedFailure;
+
+    public static string Folder { get; internal set; } =
         Environment.GetEnvironmentVariable("TALVO_ART_CACHE")
         ?? Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
             "talvo-art"
         );
 
@@ -37,16 +39,33 @@ public static class ArtCache
         {
             // The time of the last write serves as the time of the last use.
             if (IsOlderThan(TimeSpan.FromDays(1), file))
-                File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
+                TryWrite(() => File.SetLastWriteTimeUtc(file, DateTime.UtcNow));
             return File.ReadAllBytes(file);
         }
         var result = make();
-        Directory.CreateDirectory(Folder);
-        var temporary = $"{file}.{Guid.NewGuid():N}";
-        File.WriteAllBytes(temporary, result);
-        File.Move(temporary, file, overwrite: true);
-        _ = Cleanup.Value;
+        TryWrite(() =>
+        {
+            Directory.CreateDirectory(Folder);
+            var temporary = $"{file}.{Guid.NewGuid():N}";
+            File.WriteAllBytes(temporary, result);
+            File.Move(temporary, file, overwrite: true);
+            _ = Cleanup.Value;
+        });
         return result;
+    }
+
+    /// <summary>If the cache cannot be written, the build takes longer but does not fail.</summary>
+    private static void TryWrite(Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            if (!Interlocked.Exchange(ref _hasReportedFailure, true))
+                Console.WriteLine($"The art cache cannot be written, so the next build will make the same art again. {exception.Message}");
+        }
     }
 
     private static bool DeleteUnused()
