@@ -1,6 +1,6 @@
 namespace Korvat.GUIEngine.Tests;
 
-public sealed class TextBufferTests
+public sealed class TextBufferTests : StageTest
 {
     [Theory]
     [InlineData(1234567, "1234567", "1,234,567", "1.2M")]

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 
 namespace Talvo.Testing;
 
@@ -17,6 +18,8 @@ public abstract class StageTest : IDisposable
     {
         EngineLog.Written += Collect;
         FrameLoop.Start(options ?? new() { TestClock = DateTime.UnixEpoch });
+        // The player's language and formats, whatever those of this machine are.
+        CultureInfo.CurrentUICulture = Device.Culture = CultureInfo.InvariantCulture;
     }
 
     public virtual void Dispose()
