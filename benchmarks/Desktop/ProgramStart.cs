@@ -37,8 +37,16 @@ internal sealed class ProgramStart : IBenchmark
     {
         var start = DateTime.UtcNow;
         using var program = Process.Start(
-            Path.Combine(AppContext.BaseDirectory, "Talvo.Desktop"),
-            ["--data", Path.Combine(folder, "data"), "--script", Path.Combine(folder, "start.play"), "--screenshots", folder]
+            "dotnet",
+            [
+                Path.Combine(AppContext.BaseDirectory, "Talvo.Desktop.dll"),
+                "--data",
+                Path.Combine(folder, "data"),
+                "--script",
+                Path.Combine(folder, "start.play"),
+                "--screenshots",
+                folder,
+            ]
         );
         program.WaitForExit();
         return program.ExitCode == 0 ? (File.GetLastWriteTimeUtc(Path.Combine(folder, "hub.png")) - start).TotalMilliseconds : null;

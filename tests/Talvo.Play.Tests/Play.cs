@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Reflection;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Talvo.Play.Tests;
@@ -40,8 +41,15 @@ internal sealed class Play : IDisposable
     {
         if (OperatingSystem.IsLinux())
             command = [Setting("Display"), .. command];
+        // By itself, the program finds .NET only in the system's folders.
+        var dotnet = Path.GetFullPath("../../..", RuntimeEnvironment.GetRuntimeDirectory());
         using var program = Process.Start(
-            new ProcessStartInfo(command[0], command[1..]) { RedirectStandardOutput = true, RedirectStandardError = true }
+            new ProcessStartInfo(command[0], command[1..])
+            {
+                RedirectStandardOutput = true,
+                RedirectStandardError = true,
+                Environment = { ["DOTNET_ROOT"] = dotnet },
+            }
         )!;
         var output = program.StandardOutput.ReadToEndAsync();
         var errorOutput = program.StandardError.ReadToEndAsync();
