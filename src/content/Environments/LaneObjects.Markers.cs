@@ -10,7 +10,8 @@ internal sealed partial class LaneObjects
     /// <summary>A run replaces these with other lane objects, or removes them.</summary>
     private static readonly string[] Placeholders = ["LO_PigeonGeneral", "LO_PowerupGeneral", "LO_PowerupGeneralCarMode"];
 
-    public static readonly IngameTutorialStep.Events[] RepeatedSteps =
+    /// <summary>The steps that also have a trigger for a single lane.</summary>
+    public static readonly IngameTutorialStep.Events[] SingleLaneSteps =
     [
         IngameTutorialStep.Events.SwipeLeft,
         IngameTutorialStep.Events.SwipeRight,
@@ -19,11 +20,8 @@ internal sealed partial class LaneObjects
     /// <summary>The name of the trigger template for a step of the tutorial run.</summary>
     public static string TutorialTriggerName(IngameTutorialStep.Events step) => $"LO_Tutorial_{step}";
 
-    /// <summary>
-    /// The name of the trigger template that asks for a second swipe if the runner is still one lane away from the target lane. The trigger
-    /// covers a single lane.
-    /// </summary>
-    public static string RepeatedTriggerName(IngameTutorialStep.Events step) => $"{TutorialTriggerName(step)}Again";
+    /// <summary>The name of the trigger template that covers a single lane, for runners who must leave it.</summary>
+    public static string SingleLaneTriggerName(IngameTutorialStep.Events step) => $"{TutorialTriggerName(step)}InLane";
 
     private void AddMarkers()
     {
@@ -31,8 +29,8 @@ internal sealed partial class LaneObjects
             Begin<LaneObjectBase>(name);
         foreach (var step in Enum.GetValues<IngameTutorialStep.Events>().Where(step => step != IngameTutorialStep.Events.None))
             AddTriggerAcrossLanes<LaneObjectTutorial>(TutorialTriggerName(step)).TutorialEvent = step;
-        foreach (var step in RepeatedSteps)
-            AddTrigger<LaneObjectTutorial>(RepeatedTriggerName(step), RoadLayout.LaneWidth / 2).TutorialEvent = step;
+        foreach (var step in SingleLaneSteps)
+            AddTrigger<LaneObjectTutorial>(SingleLaneTriggerName(step), RoadLayout.LaneWidth / 2).TutorialEvent = step;
         foreach (var type in Enum.GetValues<AbilityTutorialTriggerType>())
             AddTriggerAcrossLanes<LaneObjectAbilityTutorialTrigger>($"LO_AbilityTutorial_{type}").TriggerType = type;
     }

@@ -104,6 +104,26 @@ public sealed class TutorialRunTests : NewcomerTest
     }
 
     /// <param name="previous">The last prompt before the lesson.</param>
+    /// <param name="distance">Where the runner changes lanes: a few metres before the lesson.</param>
+    [Theory]
+    [InlineData("Ingame-SwipeLeft", 112, 1, "Ingame-SwipeUp")]
+    [InlineData("Ingame-SwipeLeft", 112, 2, "Ingame-SwipeUp")]
+    [InlineData("Ingame-DialogGarage", 500, 1, "Ingame-SwipeRight-525")]
+    public void A_runner_who_has_already_gone_to_the_right_is_not_asked_to(string previous, float distance, int swipes, string next)
+    {
+        Follow(PlayUntil(previous));
+        WaitFor(() => GameState.Distance >= distance);
+
+        for (var i = 0; i < swipes; i++)
+        {
+            Press(KeyCode.Right);
+            Run(10);
+        }
+
+        Assert.Equal(next, NextPrompt()!.Name);
+    }
+
+    /// <param name="previous">The last prompt before the lesson.</param>
     /// <param name="distance">Where the runner moves: a few metres before the lesson.</param>
     [Theory]
     [InlineData("Ingame-SwipeRight", 154, KeyCode.Up)]

@@ -56,7 +56,7 @@ internal sealed class LaneObjectCatalog : Catalog<LaneObjectDataBase, LaneObject
             .. Enum.GetValues<IngameTutorialStep.Events>()
                 .Skip(1)
                 .Select(step => Marker(LaneObjects.TutorialTriggerName(step), LaneObjectType.Tutorial)),
-            .. LaneObjects.RepeatedSteps.Select(step => Marker(LaneObjects.RepeatedTriggerName(step), LaneObjectType.Tutorial)),
+            .. LaneObjects.SingleLaneSteps.Select(step => Marker(LaneObjects.SingleLaneTriggerName(step), LaneObjectType.Tutorial)),
             .. Enum.GetValues<AbilityTutorialTriggerType>()
                 .Select(type => Marker($"LO_AbilityTutorial_{type}", LaneObjectType.AbilityTutorial)),
         ];

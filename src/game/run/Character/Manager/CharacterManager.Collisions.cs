@@ -70,7 +70,7 @@ public partial class CharacterManager
         _characterEvents.CameraTriggerEntered.Raise(trigger.CharacterActionEvent);
 
     /// <summary>
-    /// Shows the tutorial step. Skips it if the runner is already making the requested move, or is in the left lane and asked to go left. A
+    /// Shows the tutorial step. Skips it if the runner is already making the requested move, or is already in the lane that it explains. A
     /// jump or slide that is already in progress is restarted, because it would otherwise end before the obstacle.
     /// </summary>
     public void OnTutorialTriggerEnter(LaneObjectTutorial laneObject)
@@ -83,6 +83,7 @@ public partial class CharacterManager
                 IngameTutorialStep.Events.SwipeLeft => control.IsSwipingLeft || IsInLeftLane(),
                 IngameTutorialStep.Events.SwipeRight => control.IsSwipingRight,
                 IngameTutorialStep.Events.DialogSwipeLeft => IsInLeftLane(),
+                IngameTutorialStep.Events.DialogSwipeRight => _pathTransform.Lane != Lane.Left1,
                 IngameTutorialStep.Events.SwipeUp => control.IsJumping,
                 IngameTutorialStep.Events.SwipeDown => control.IsSliding,
                 IngameTutorialStep.Events.SwipeUpOrDown => control.IsJumping || control.IsSliding,
