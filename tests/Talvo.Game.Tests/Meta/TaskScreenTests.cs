@@ -143,16 +143,6 @@ public sealed class TaskScreenTests : MetaScreenTest
     }
 
     [Fact]
-    public void The_missions_button_opens_the_list_of_missions()
-    {
-        Tap("sprTasksButton");
-
-        Tap("OnMissions");
-
-        WaitFor(IsOpen<GUIMainMenu>);
-    }
-
-    [Fact]
     public void Every_task_and_achievement_fits_its_row_in_every_language()
     {
         Tap("sprTasksButton");

@@ -49,6 +49,14 @@ public sealed class HubTests : ScreenTest
     }
 
     [Fact]
+    public void The_map_opens_the_missions()
+    {
+        Tap("MissionsButton");
+
+        WaitFor(() => GuiActions.IsOpen(nameof(GUIMainMenu)));
+    }
+
+    [Fact]
     public void A_ranking_tap_after_the_cache_has_expired_reloads_the_leaderboard_and_releases_the_input()
     {
         var stale = CurrentEvent.GetLeaderboard();

@@ -10,6 +10,7 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
 {
     private const float FeetY = -180;
     private const float CornerTop = 180;
+    private const float CornerButtonSize = 164;
 
     /// <summary>The left edge and the width of the labels in the event panel.</summary>
     private const float TextLeft = 396;
@@ -35,6 +36,7 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         View.MainAnimation = page.Object.Get<ClipPlayer>();
 
         AddTasksButton(page, fields, events.TasksButton);
+        AddMissionsButton(page, events.MissionsButton);
         AddRankingButton(page, events.LeaderboardButton);
         AddAgencyWarBlock(page);
     }
@@ -69,15 +71,11 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         button.Glow(ScreenColors.Gold, button.Area).Shimmering(from: 0.9f, to: 0.35f, seconds: 1.8f).Rect.SiblingIndex = 0;
     }
 
-    /// <summary>This button is the only route to the missions, so it stands out and carries their icon too.</summary>
     private void AddTasksButton(Widget page, AgencyFields fields, EventField onTasks)
     {
-        var corner = page.Group(TopLeft(0, CornerTop, 324, 160));
-        var button = corner.Button(ButtonColor.Blue, LabelText.Literal(""), onTasks, corner.Area).Named("sprTasksButton");
-        button.Image(ScreenIcon.Tasks, Center(-68, 8, 124, 124));
-        button.Image(ScreenIcon.Missions, Center(68, 8, 136, 136));
-        button.Outlined("Agency_TasksAndMissions", Top(0, 172, 372, 112)).Sized(46).Wrapped(VerticalAlign.Top);
-        button.BadgeSlot(fields.TasksBadge);
+        var corner = page.Group(TopLeft(0, CornerTop, CornerButtonSize, CornerButtonSize));
+        AddCornerLabel(corner, "Menu_Tasks");
+        corner.SquareButton(ScreenIcon.Tasks, onTasks, corner.Area).Named("sprTasksButton").BadgeSlot(fields.TasksBadge);
 
         var wiggle = Curve.Smooth((0, 0), (0.1f, 9), (0.22f, -9), (0.34f, 7), (0.46f, -4), (0.58f, 0), (0.7f, 0));
         View.TaskAnimation = corner.Add<ClipPlayer>();
@@ -92,12 +90,25 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         );
     }
 
+    /// <summary>Adds the way to the missions below the tasks, larger and brighter than the other corner buttons.</summary>
+    private static void AddMissionsButton(Widget page, EventField onMissions)
+    {
+        const float width = 180;
+        var corner = page.Group(TopLeft((CornerButtonSize - width) / 2, CornerTop + 290, width, 172));
+        var button = corner.Button(ButtonColor.Blue, LabelText.Literal(""), onMissions, corner.Area);
+        button.Image(ScreenIcon.Missions, Center(0, 8, 144, 144));
+        corner.Outlined("Button_Missions", Top(0, 184, 260, 96)).Sized(44).Wrapped(VerticalAlign.Top);
+    }
+
     private static void AddRankingButton(Widget page, EventField onRanking)
     {
-        var corner = page.Group(TopRight(0, CornerTop, 164, 164));
-        corner.Outlined("Menu_Ranking", Top(0, 176, 212, 96)).Sized(36).Wrapped(VerticalAlign.Top);
+        var corner = page.Group(TopRight(0, CornerTop, CornerButtonSize, CornerButtonSize));
+        AddCornerLabel(corner, "Menu_Ranking");
         corner.SquareButton(ScreenIcon.Ranking, onRanking, corner.Area);
     }
+
+    private static void AddCornerLabel(Widget corner, string text) =>
+        corner.Outlined(text, Top(0, 176, 212, 96)).Sized(36).Wrapped(VerticalAlign.Top);
 
     private static void AddAgencyWarBlock(Widget page)
     {

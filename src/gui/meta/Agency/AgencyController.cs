@@ -81,6 +81,7 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
         Buttons.LeaderboardButton.SetOnClickTask(OnLeaderboard);
         Buttons.PlayButton.SetOnClickTask(OnPlay);
         Buttons.TasksButton.SetOnClickTask(OnTask);
+        Buttons.MissionsButton.SetOnClickTask(OnMissions);
 
         RefreshAgencyInfos();
         RefreshTasksBadge();
@@ -140,6 +141,8 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
         _guiService.MainNavigator.ChangeNavigatorTab<AgencyWarsController>(new AgencyWarsModel());
 
     private Task OnTask(object sender) => _guiService.MainNavigator.ChangeNavigatorTab<TasksController>(new TasksModel(null));
+
+    private Task OnMissions(object sender) => _guiService.OnMissionsButton(forceHome: true);
 
     private Task OnPlay(object sender) =>
         Guarded(async () =>

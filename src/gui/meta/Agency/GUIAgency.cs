@@ -66,6 +66,7 @@ public class AgencyFields : DataRow
 public class AgencyEvents : DataRow
 {
     public EventField TasksButton = null!;
+    public EventField MissionsButton = null!;
     public EventField LeaderboardButton = null!;
     public EventField PlayButton = null!;
 }

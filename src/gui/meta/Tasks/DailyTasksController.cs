@@ -39,7 +39,6 @@ public partial class DailyTasksController(DailyTasksModel model) : GUIBaseTabCon
         _dailyTaskService.CheckActualDate();
         _dailyTaskEvents.DailyTasksUpdated.AddListener(RefreshLists);
         _lastRewardScore = _dailyTaskService.GetCurrentDailyTaskPoints();
-        Fields.OnMissions.SetOnClickTask(OnMissions);
         _scheduler.Schedule(this);
         Tick(0);
         RefreshLists();
@@ -102,8 +101,6 @@ public partial class DailyTasksController(DailyTasksModel model) : GUIBaseTabCon
         await _guiService.ShowRewardAsync(0, points, forceShowPopup: false, start, _gui.PointRewardAnimEnd.Position, message: null);
         await RefreshListsAsync();
     }
-
-    private Task OnMissions(object sender) => _guiService.OnMissionsButton(forceHome: true);
 
     private Task OnGoThere(object sender) => _guiService.OnMissionsButton(forceHome: false);
 }

@@ -18,7 +18,6 @@ public class GUIDailyTasks : GUITab
 
 public class DailyTaskFields : DataRow
 {
-    public EventField OnMissions = null!;
     public DataField OverallProgressText = null!;
     public DataField TimeLeft = null!;
 }

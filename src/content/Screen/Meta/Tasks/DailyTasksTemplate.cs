@@ -9,7 +9,7 @@ internal sealed class DailyTasksTemplate : TaskPageTemplate<GUIDailyTasks>
     protected override void Build()
     {
         var fields = Row(view => view.Fields);
-        var (head, list) = HeadAndList(Model(view => view.DailyTaskList), fields.OnMissions);
+        var (head, list) = HeadAndList(Model(view => view.DailyTaskList));
         View.DailyTaskContainer = AddTaskEntries(
             list,
             (entry, row) => entry.TaskRow(row.Sprite, row.Title, row.Description, row.Progress, row.ProgressText, entry.Area)

@@ -1,4 +1,3 @@
-using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Talvo.Art.Screen;
 using Talvo.GUI;
@@ -13,24 +12,10 @@ internal abstract class TaskPageTemplate<TView> : ViewTemplate<TView>
     private const float HeadBottom = 372;
     private const float RowHeight = 216;
 
-    /// <param name="onMissions">Adds a button between the header and the list that leads to the missions.</param>
-    protected (Widget Head, ListWidget<TRow> List) HeadAndList<TRow>(ModelBinding<TRow> model, EventField? onMissions = null)
+    protected (Widget Head, ListWidget<TRow> List) HeadAndList<TRow>(ModelBinding<TRow> model)
     {
-        const float buttonHeight = 130;
         var page = InnerPage();
-        var listTop = HeadBottom - Places.Gap;
-        if (onMissions != null)
-        {
-            page.Button(
-                ButtonColor.Blue,
-                "Button_Missions",
-                onMissions,
-                Places.PageRows(listTop, listTop - buttonHeight),
-                ScreenIcon.Missions
-            );
-            listTop -= buttonHeight + Places.Gap;
-        }
-        var list = page.PageList(model, listTop);
+        var list = page.PageList(model, top: HeadBottom - Places.Gap);
         return (page.Panel(Places.PageRows(top: 891, HeadBottom)), list);
     }
 
