@@ -33,6 +33,9 @@ public sealed class TutorialChainTests : NewcomerTest
         Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("OnPause"));
         var (icon, nameTag) = (GameState.Me.Settings.SelectedIcon, GameState.Me.Settings.SelectedNameTag);
         Follow(first);
+        PlayUntil("IconSelection-ButtonMainMenu");
+        _ = GuiActions.PositionOf("ButtonMainMenu");
+        Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("OnRestart"));
         Follow(PlayUntil("FieldTraining2-ButtonStart"));
         Assert.Null(ServiceLocator.Get<GameMode.EndlessLeaderboardService>().LastScore);
 

@@ -28,9 +28,10 @@ public abstract class FieldTrainingTutorialBuilderBase : TutorialBuilderBase
             .AddActionStep("Deactivate pause", () => Run.DoNotPause = true)
             .Build();
 
-    /// <summary>Returns the steps that lead from the open results to the hub.</summary>
+    /// <summary>Returns the steps that lead from the open results to the hub. Another run is not offered, because the tutorials go on.</summary>
     protected static Tutorial LeaveResults(Vector2 buttonPosition) =>
         ConditionalBuilder
+            .AddActionStep("Hide restart button", () => FindView<GUIResultsEndless>()?.Fields.DataRow.OnRestart.SetVisible(false))
             .AddTaskTutorialStep("Enable Input validator", EnableInputValidator)
             .AddShowPopupStep(isOverReward: true)
             .AddHighlightStep(typeof(GUIResultsEndless), "ButtonMainMenu", 3, buttonPosition)
