@@ -1,4 +1,5 @@
 using Stage;
+using Talvo.Tutorials;
 
 namespace Talvo.Server;
 
@@ -17,6 +18,7 @@ public sealed class EmbeddedServer : IDisposable
             Clock = new EngineClock(),
             Random = seed is { } value ? new(value) : Random.Shared,
             PlayerCreated = (player, ledger, balance) => PlayerCreated?.Invoke(player, ledger, balance),
+            TutorialOverride = () => EnabledTutorials,
         };
         _server = new(options);
         _options = options with { Port = _server.Port };
@@ -32,6 +34,9 @@ public sealed class EmbeddedServer : IDisposable
     public DataFolderException? StorageFailure => _server?.StorageFailure;
 
     internal PlayerCreatedHandler? PlayerCreated { get; set; }
+
+    /// <inheritdoc cref="ServerOptions.TutorialOverride"/>
+    internal TutorialType? EnabledTutorials { get; set; }
 
     /// <summary>Restarts a stopped server at its previous address.</summary>
     public void Start() => _server ??= new(_options);

@@ -1,5 +1,6 @@
 using Talvo.Server.Downloads;
 using Talvo.Server.Players;
+using Talvo.Tutorials;
 
 namespace Talvo.Server;
 
@@ -12,6 +13,13 @@ internal sealed record GameContext
     public required DownloadList Downloads { get; init; }
     public required ServerTexts Texts { get; init; }
     public PlayerCreatedHandler? PlayerCreated { get; init; }
+
+    /// <inheritdoc cref="ServerOptions.TutorialOverride"/>
+    public Func<TutorialType?>? TutorialOverride { private get; init; }
+
+    /// <summary>The tutorials that players get.</summary>
+    public TutorialType EnabledTutorials =>
+        TutorialOverride?.Invoke() ?? (TutorialType)Balance.Rows.General[General.EnabledTutorials].IntValue;
 
     /// <summary>The current UTC time. The server uses no other clock, so tests can control the date.</summary>
     public DateTime Now => Players.Clock.Read().ServerTime;

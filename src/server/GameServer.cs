@@ -48,6 +48,7 @@ public sealed class GameServer : IDisposable
             Downloads = new(options.PackedFolder, languages, balance),
             Texts = new(languages),
             PlayerCreated = options.PlayerCreated,
+            TutorialOverride = options.TutorialOverride,
         };
         _app = Build(options.Port);
         _app.Run(new HttpHandler(game, options.Secret).Respond);

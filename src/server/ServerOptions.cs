@@ -2,6 +2,7 @@ using System.Security.Cryptography;
 using Talvo.Balance;
 using Talvo.Server.Players;
 using Talvo.Server.Rules;
+using Talvo.Tutorials;
 
 namespace Talvo.Server;
 
@@ -21,6 +22,9 @@ public sealed record ServerOptions
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Random { get; init; } = Random.Shared;
     internal PlayerCreatedHandler? PlayerCreated { get; init; }
+
+    /// <summary>Lets automation replace the balance's setting. Null, or a null result, keeps it.</summary>
+    internal Func<TutorialType?>? TutorialOverride { get; init; }
 }
 
 /// <summary>Lets automation change a new player before it is first saved.</summary>

@@ -140,7 +140,7 @@ public class PlayingTests : ServerTest
             .AsArray()
             .ToDictionary(setting => (int)setting["type"], setting => setting["value"].AsString());
         Assert.Equal("2", settings[(int)AccountSettingsType.ControlType]);
-        Assert.Equal("7", settings[(int)AccountSettingsType.TutorialFlags]);
+        Assert.Equal(7, int.Parse(settings[(int)AccountSettingsType.TutorialFlags]) & 7);
         Assert.Equal("[251855105,251855106]", settings[(int)AccountSettingsType.FinishedAbilityTutorials]);
         Assert.Equal($"{(uint)CharacterSkinType.Rennik1}", settings[(int)AccountSettingsType.SelectedCharacter]);
     }

@@ -8,6 +8,7 @@ using Talvo.Definitions;
 using Talvo.GUI;
 using Talvo.Rendering;
 using Talvo.Track;
+using Talvo.Tutorials;
 using static Talvo.Automation.PlayScript;
 
 namespace Talvo.Automation;
@@ -34,7 +35,8 @@ internal static class ScriptCommands
             ),
             ["key", var name] => Do(Enum.Parse<KeyCode>(name), (player, key) => player.Device.Press(key)),
             ["text", .. var text] => Do(player => player.Device.Type(string.Join(' ', text))),
-            // Plays all tutorials to their end, and saves a screenshot of each step.
+            ["tutorials", "all"] => Do(player => player.Server.EnabledTutorials = (TutorialType)TutorialService.AllTutorials),
+            // Plays the enabled tutorials to their end, and saves a screenshot of each step.
             ["newcomer"] => Await(player => new Newcomer(player.Device, usesKeys: false).Play(player.RequestScreenshot)),
             ["autoplay", var state and ("on" or "off")] => Do(player => player.AutoPlay.IsEnabled = state == "on"),
             ["chargers", var state and ("collect" or "avoid")] => Do(player => player.AutoPlay.AvoidsChargers = state == "avoid"),

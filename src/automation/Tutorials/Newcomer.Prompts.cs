@@ -87,6 +87,8 @@ internal sealed partial class Newcomer
             return new($"{PendingTutorial}-run");
         if (gui.ActualGuiScreen is { NeedFullscreenPopupBg: true } dialog)
             return TapFirst(ButtonsOf(dialog), dialog.GetType().Name);
+        if (GameState.IsResultReady)
+            return new("results", input => input.Tap(GuiActions.PositionOf("ButtonMainMenu")));
         if (gui.IsScreenOpened(typeof(GUINews)))
             return new("news", input => input.Press(KeyCode.Escape));
         if (!gui.BackButtonEnabled || GameState.Tab == null)

@@ -38,6 +38,9 @@ public sealed partial class TutorialService : IService, IDisposable
 
     public bool IsCompleted(TutorialType type) => type != TutorialType.None && ((TutorialType)_tutorialFlags).HasFlag(type);
 
+    /// <summary>Whether no tutorial is left after this one.</summary>
+    public bool IsLast(TutorialType type) => (_tutorialFlags | (ulong)type * 2 - 1) == AllTutorials;
+
     public bool IsTutorialCompleted() => IsCompleted(TutorialType.FieldTraining2);
 
     public bool IsEnabled(TutorialType type) => ((TutorialType)_enabledTutorials).HasFlag(type);

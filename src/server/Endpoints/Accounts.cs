@@ -55,6 +55,9 @@ internal static class Accounts
             player.Tokens.Remove(old);
         var token = RandomNumberGenerator.GetHexString(32, lowercase: true);
         player.Tokens[token] = request.Now;
+        // Tutorials may have been switched off since the last login.
+        var ledger = new Ledger(player, request.Balance, request.Now, request.Game.Random);
+        TutorialSupport.Skip(~request.Game.EnabledTutorials, player, ledger, request.Balance);
         request.Game.Players.Save(player);
         return new()
         {

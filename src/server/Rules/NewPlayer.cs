@@ -1,5 +1,4 @@
 using Talvo.Server.Players;
-using Talvo.Tutorials;
 
 namespace Talvo.Server.Rules;
 
@@ -18,7 +17,6 @@ internal static class NewPlayer
 
         var ledger = new Ledger(player, balance, game.Now, game.Random);
         var firstAgent = balance.General[General.FirstCharacter].Reference;
-        var tutorials = (ulong)balance.General[General.EnabledTutorials].IntValue;
         ledger.Give(InventoryChangeType.BaseInventory, balance.General[General.BaseInventoryBundle].Reference, 1);
         player.Items[balance.GetXPId] = 0;
         // Without a stored refill time, the first refill fills each energy to its maximum.
@@ -26,7 +24,7 @@ internal static class NewPlayer
             ledger.Energy.Refill(player, energy);
 
         player.Set(AccountSettingsType.SelectedCharacter, 0, $"{firstAgent}");
-        TutorialSupport.Skip((TutorialType)(TutorialService.AllTutorials & ~tutorials), player, ledger, balance);
+        player.Set(AccountSettingsType.TutorialFlags, 0, "0");
         player.Set(AccountSettingsType.SelectedNameTag, 0, $"{balance.General[General.FirstCharacterNametag].Reference}");
         player.Set(AccountSettingsType.SelectedIcon, 0, $"{balance.General[General.FirstCharacterIcon].Reference}");
         player.Inbox.Send(game.Now, "Letter_Welcome", new() { [balance.GetSoftCurrencyId] = WelcomeGift });

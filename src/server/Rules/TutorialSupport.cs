@@ -23,15 +23,16 @@ internal static class TutorialSupport
     /// <summary>Index of the first skill that is not unlocked with the agent.</summary>
     private const int SkillToBuy = 2;
 
-    /// <summary>Completes the tutorials that a new player does not get, and provides what the remaining ones need from them.</summary>
+    /// <summary>Completes tutorials without playing them, and provides what the remaining ones need from them.</summary>
     public static void Skip(TutorialType tutorials, PlayerState player, Ledger ledger, BalanceService balance)
     {
+        tutorials &= (TutorialType)TutorialService.AllTutorials & ~player.CompletedTutorials;
         if (tutorials.HasFlag(TutorialType.CharacterUnlock))
             ledger.Unlock(balance.General[General.FirstCharacter].Reference);
         // The second level of the skill requires the second rank.
         if (tutorials.HasFlag(TutorialType.CharacterUpgrade))
             tutorials |= TutorialType.SkillUpgrade2;
-        player.Set(AccountSettingsType.TutorialFlags, 0, $"{(ulong)tutorials}");
+        player.Set(AccountSettingsType.TutorialFlags, 0, $"{(ulong)(player.CompletedTutorials | tutorials)}");
         if (tutorials.HasFlag(TutorialType.FieldTraining2))
             CompleteAchievement(player, balance);
     }

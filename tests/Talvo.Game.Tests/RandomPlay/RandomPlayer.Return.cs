@@ -16,7 +16,7 @@ internal sealed partial class RandomPlayer
 
     /// <summary>Whether a tutorial may hold the player, who then cannot reach the hub.</summary>
     public static bool HasPendingTutorials =>
-        !GameState.IsReady || !ServiceLocator.Get<TutorialService>().IsCompleted(TutorialType.SkillUpgrade2);
+        !GameState.IsReady || !ServiceLocator.Get<TutorialService>().IsCompleted((TutorialType)TutorialService.AllTutorials);
 
     /// <summary>Follows some of the tutorials' prompts.</summary>
     public void FollowPrompts(int count)

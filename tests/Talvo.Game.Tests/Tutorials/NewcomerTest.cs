@@ -1,14 +1,21 @@
+using Talvo.Tutorials;
+
 namespace Talvo.Game.Tests.Tutorials;
 
-/// <summary>Base class for tests that start with an empty data folder, and play as a <see cref="Automation.Newcomer"/>.</summary>
+/// <summary>
+/// Base class for tests that start with an empty data folder, and play as a <see cref="Automation.Newcomer"/> who gets all tutorials.
+/// </summary>
 public abstract class NewcomerTest : GameTest
 {
     private const int MaxPrompts = 300;
+
+    protected const TutorialType AllTutorials = (TutorialType)TutorialService.AllTutorials;
 
     protected NewcomerTest()
         : base(PreparedPlayer.New)
     {
         Newcomer = new(Driver.Input, usesKeys: true);
+        Driver.Server.EnabledTutorials = AllTutorials;
         Driver.AutoPlay.SkipsCinematics = false;
     }
 

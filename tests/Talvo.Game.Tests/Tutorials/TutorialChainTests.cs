@@ -2,7 +2,6 @@ using System.Numerics;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Talvo.GUI;
-using Talvo.Server.Rules;
 using Talvo.Tutorials;
 using static Talvo.Automation.UnreliableConnection;
 
@@ -82,7 +81,7 @@ public sealed class TutorialChainTests : NewcomerTest
     public void A_player_for_whom_one_tutorial_is_switched_off_completes_the_others(TutorialType disabled)
     {
         Driver.AutoPlay.SkipsCinematics = true;
-        Driver.Server.PlayerCreated = (player, ledger, balance) => TutorialSupport.Skip(disabled, player, ledger, balance);
+        Driver.Server.EnabledTutorials = AllTutorials & ~disabled;
 
         PlayToFreeHub();
 

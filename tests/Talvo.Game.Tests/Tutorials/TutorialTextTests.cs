@@ -29,7 +29,7 @@ public sealed class TutorialTextTests : ScreenTest
 
     [Theory]
     [InlineData(true, "FT1 Profile1 Avatar2 Nametag2")]
-    [InlineData(false, "Bundle1 Briefcase1 CharacterUnlock1 SkillUpgrade1 SkillUpgrade2 LevelUp2 FT2 Profile2 Nametag3 Achievements1")]
+    [InlineData(false, "Bundle1 Briefcase1 CharacterUnlock1 SkillUpgrade1 SkillUpgrade2 LevelUp2 FT2 FT3 Profile2 Nametag3 Achievements1")]
     public void The_long_texts_of_the_menu_tutorials_fit_their_bubble_in_every_language(bool hasOk, string names) =>
         InEveryLanguage(_ =>
         {

@@ -4,10 +4,15 @@ using Talvo.GUI;
 
 namespace Talvo.Tutorials;
 
-/// <summary>Has the player make endless runs until the server has accepted a score.</summary>
+/// <summary>
+/// Has the player make endless runs until the server has accepted a score. As the last tutorial, it tells the way to the missions, and leaves
+/// the choice on the result screen to the player.
+/// </summary>
 public sealed class FieldTraining2TutorialBuilder : FieldTrainingTutorialBuilderBase
 {
     public override TutorialType Type => TutorialType.FieldTraining2;
+
+    private bool IsLast => ServiceLocator.Get<TutorialService>().IsLast(Type);
 
     private static Tutorial LeaveResults() => LeaveResults(new(150, -1105));
 
@@ -18,19 +23,19 @@ public sealed class FieldTraining2TutorialBuilder : FieldTrainingTutorialBuilder
             .AddTaskTutorialStep("Waiting for sending score", PlayUntilScoreIsSent)
             .AddCompleteStep()
             .AddWaitForOpenStep(typeof(GUIResultsEndless))
-            .AddSteps(LeaveResults())
+            .AddSteps(IsLast ? ConditionalBuilder.Build() : LeaveResults())
             .Build();
 
     /// <summary>
     /// Guides the player into runs until the server accepts a score. A run with a rejected score also ends on the result screen, so the
     /// next attempt starts there.
     /// </summary>
-    private static Task PlayUntilScoreIsSent()
+    private Task PlayUntilScoreIsSent()
     {
         var gui = ServiceLocator.Get<GUIManager>();
         var steps = ConditionalBuilder
             .AddTaskTutorialStep("Leave refused run", () => HasResults() ? LeaveResults().PerformAsync() : Task.CompletedTask)
-            .AddShowPopupStep()
+            .AddShowPopupStep(IsLast ? "Tutorial_FT3_Desc" : null, positionY: -75)
             .AddHighlightStep(typeof(GUIAgency), "ButtonStart", 0.5f, PlayButton)
             .AddSteps(BeginRun())
             .Build();
