@@ -21,11 +21,12 @@ public sealed class RideTests : GameTest
         var runner = run._character;
         runner.SetCharacterProtection(true);
         WaitFor(() => runner.GetCurrentRoad()?.Type == RoadType.VehicleTurn);
-        while (takesCar && !runner.IsVehicleMode())
+        if (takesCar)
         {
-            Assert.Equal(RoadType.VehicleTurn, runner.GetCurrentRoad()!.Type);
             Press(KeyCode.Right);
-            Run(10);
+            Run(2);
+            Press(KeyCode.Right);
+            WaitFor(runner.IsVehicleMode);
         }
         WaitFor(() => runner.IsRunMode() && runner.GetCurrentRoad()?.Type is not (null or RoadType.VehicleTurn));
         var first = runner.GetCurrentRoad()!;

@@ -225,6 +225,26 @@ public class OnFootTests : RunnerTest
         Assert.Equal(lane, _runner.PathTransform.Lane);
     }
 
+    [Theory]
+    [InlineData(30, new[] { KeyCode.Right, KeyCode.Right }, Lane.Right2)]
+    [InlineData(30, new[] { KeyCode.Right, KeyCode.Right, KeyCode.Left }, Lane.Middle)]
+    [InlineData(30, new[] { KeyCode.Right }, Lane.Right1)]
+    [InlineData(15, new[] { KeyCode.Right, KeyCode.Right }, Lane.Right1)]
+    public void A_change_to_a_lane_that_opens_in_sight_is_made_when_it_opens(float from, KeyCode[] keys, Lane lane)
+    {
+        PutTrigger(RoadTrigger.TriggerType.LaneConstraint, 60).EnabledLanes = Lane.Middle | Lane.Right1 | Lane.Right2;
+        RunTo(from);
+        foreach (var key in keys)
+        {
+            Press(key);
+            RunFor(0.05f);
+        }
+
+        RunFor((65 - from) / _data.CharacterData.CharacterClass.Speed);
+
+        Assert.Equal(lane, _runner.PathTransform.Lane);
+    }
+
     [Fact]
     public void A_jump_ends_where_it_meets_a_ramp()
     {

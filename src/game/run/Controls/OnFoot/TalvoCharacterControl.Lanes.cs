@@ -6,7 +6,14 @@ namespace Talvo.Character;
 /// <content>Enabled lanes and lane changes.</content>
 public partial class TalvoCharacterControl
 {
+    /// <summary>The distance from which a player can see that an outer lane opens ahead, such as the one to a vehicle.</summary>
+    private const float OuterLaneSight = 40;
+
     private Lane _enabledLanes = Lane.Left1 | Lane.Middle | Lane.Right1;
+
+    /// <summary>Direction of the last requested lane change. It is buffered while the runner covers the buffer distance.</summary>
+    private int _bufferedDirection;
+    private float _laneBufferDistance;
 
     /// <summary>True while a road trigger overrides the enabled lanes.</summary>
     private bool _triggerEnabledLanes;
@@ -34,6 +41,26 @@ public partial class TalvoCharacterControl
         _actualHorizontalState = _states[CharacterStateType.Swipe];
         _actualHorizontalState.Play(CharacterTransform.LocalPosition.X);
     }
+
+    /// <summary>Changes lane. A change to an outer lane, which opens only on a short stretch, is buffered until it is possible.</summary>
+    private void SwitchOrBufferLane(int direction)
+    {
+        _bufferedDirection = direction;
+        _laneBufferDistance = IsOuterLane(LaneBeside(direction)) ? OuterLaneSight : 0;
+        SwitchState(CharacterStateType.Swipe, direction);
+    }
+
+    private void PlayBufferedLaneChange()
+    {
+        _laneBufferDistance -= lastDistanceDelta;
+        var lane = LaneBeside(_bufferedDirection);
+        if (_laneBufferDistance > 0 && IsOuterLane(lane) && CanSwitchLane(lane))
+            SwitchState(CharacterStateType.Swipe, _bufferedDirection);
+    }
+
+    private Lane LaneBeside(float direction) => direction < 0 ? PathTransform.Lane.ShiftLeft() : PathTransform.Lane.ShiftRight();
+
+    private static bool IsOuterLane(Lane lane) => lane is Lane.Left2 or Lane.Right2;
 
     /// <summary>Ends a running lane change at once, so that the next one is not ignored.</summary>
     public void FinishLaneChange()

@@ -81,10 +81,7 @@ public partial class TalvoCharacterControl
     private bool Swipe(float direction, Lane laneWithoutDirection)
     {
         dir = direction;
-        var lane =
-            direction < 0 ? PathTransform.Lane.ShiftLeft()
-            : direction > 0 ? PathTransform.Lane.ShiftRight()
-            : laneWithoutDirection;
+        var lane = direction == 0 ? laneWithoutDirection : LaneBeside(direction);
         if (!CanSwitchLane(lane))
             return false;
         SwitchLane(lane);

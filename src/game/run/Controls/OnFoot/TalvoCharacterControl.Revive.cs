@@ -16,6 +16,7 @@ public partial class TalvoCharacterControl
         Protection(DefaultProtectionTime);
         CharacterActor.SpeechEvent(ActionType.REVIVE);
         _died = false;
+        _laneBufferDistance = 0;
         MoveBackOnRevive();
         ResetViewPosition();
         CharacterActor.SetAlive(true);

@@ -81,6 +81,7 @@ public partial class TalvoCharacterControl : CharacterControl
         foreach (var state in _states.Values)
             state.ResetState();
         _actualHorizontalState = _dashState = null;
+        _laneBufferDistance = 0;
         CharacterActor.SceneObject.IsActive = true;
         CharacterActor.SetStateID(StateID.Normal);
         if (!_triggerEnabledLanes && PathTransform.Road is { } road)
@@ -114,9 +115,9 @@ public partial class TalvoCharacterControl : CharacterControl
 
     public void Down() => StartOrBuffer(CharacterStateType.Slide);
 
-    public void Left() => SwitchState(CharacterStateType.Swipe, -1);
+    public void Left() => SwitchOrBufferLane(-1);
 
-    public void Right() => SwitchState(CharacterStateType.Swipe, 1);
+    public void Right() => SwitchOrBufferLane(1);
 
     public void Tap() { }
 
@@ -136,6 +137,7 @@ public partial class TalvoCharacterControl : CharacterControl
         GetGroundHeight(out _groundHeight);
         UpdateStates(deltaTime);
         PlayBufferedMove(deltaTime);
+        PlayBufferedLaneChange();
         groundHeightCamera = Geometry.Lerp(groundHeightCamera, _groundHeightCamera, deltaTime * CameraPullToGround);
 
         UpdateProtection();
