@@ -4,6 +4,7 @@ using Talvo.Server;
 // Runs the server without the game, for tests that kill it and for requests by hand. It prints the URL that endpoints are appended to.
 const string usage = "Usage: Talvo.Server [--port NUMBER] [--data FOLDER]";
 
+Device.UseInvariantCulture();
 var options = new ServerOptions { DataFolder = Folders.DataOf("Talvo") };
 for (var at = 0; at < args.Length; at += 2)
     switch (args[at..])
