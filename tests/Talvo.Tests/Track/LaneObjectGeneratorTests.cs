@@ -111,16 +111,25 @@ public class LaneObjectGeneratorTests : StageTest
     }
 
     [Fact]
-    public void A_drone_that_is_left_behind_in_one_piece_is_survived()
+    public void A_drone_is_survived_once_as_soon_as_it_is_passed_in_one_piece()
     {
         var survived = 0;
-        EventLocator.Find<CharacterEvents>().SurviveDrones.AddListener(() => survived++);
+        var events = EventLocator.Find<CharacterEvents>();
+        events.SurviveDrones.AddListener(() => survived++);
         _track.AddLaneObject<LaneObjectObstacle>("Drone").IsDrone = true;
-        StartTrack(Line(1, "Drone", 50), Line(2, "Drone", 51), Line(3, "A", 52));
+        StartTrack(Line(1, "Drone", 50), Line(2, "Drone", 51, x: 1.4f), Line(3, "A", 52));
         _track.RunTo(30);
-        ((LaneObjectObstacle)Find()[0]).SwitchState(LaneObjectObstacle.State.Broken);
-        _track.RunTo(95);
-        Assert.Equal((1, ""), (survived, OnTrack()));
+        var drones = Find().OfType<LaneObjectObstacle>().ToArray();
+        drones[0].SwitchState(LaneObjectObstacle.State.Broken);
+        _track.RunTo(52);
+        Assert.Equal(0, survived);
+        _track.RunTo(54);
+        Assert.Equal(1, survived);
+
+        _track.Advance(-30);
+        events.RaiseDefeated(drones[1]);
+        _track.RunTo(150);
+        Assert.Equal(1, survived);
     }
 
     [Fact]

@@ -81,8 +81,16 @@ public sealed class CharacterEvents : EventGroup
     {
         if (obstacle.IsEnemy)
             DisarmEnemies.Raise();
-        if (obstacle.IsDrone)
-            SurviveDrones.Raise();
+        RaiseSurvived(obstacle);
+    }
+
+    /// <summary>Raises the drone event once for each drone, although a revived runner meets the same drones again.</summary>
+    public void RaiseSurvived(LaneObjectObstacle obstacle)
+    {
+        if (!obstacle.IsDrone || obstacle.IsSurvived)
+            return;
+        obstacle.IsSurvived = true;
+        SurviveDrones.Raise();
     }
 
     private static T? ForLane<T>(Lane lane, T left, T middle, T right)

@@ -27,6 +27,9 @@ public partial class LaneObjectObstacle : LaneObjectBase
     private readonly Dictionary<Collider, LaneObjectObstacleCollision> _collisions = [];
 
     public override LaneObjectType Type => LaneObjectType.Obstacle;
+
+    /// <summary>True once the runner has passed or defeated this drone.</summary>
+    public bool IsSurvived { get; set; }
     public bool IsRampUp => ObstacleType == ObstacleObjectType.RampUp;
 
     public override void Init()
@@ -40,6 +43,7 @@ public partial class LaneObjectObstacle : LaneObjectBase
     public override void Activate()
     {
         SwitchState(State.Normal);
+        IsSurvived = false;
         base.Activate();
     }
 

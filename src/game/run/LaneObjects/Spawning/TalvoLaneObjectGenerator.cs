@@ -19,6 +19,12 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
     /// </summary>
     private const float BranchViewWidth = 11;
 
+    /// <summary>
+    /// Metres behind the runner at which a drone counts as passed. A slow frame can carry the runner this far into a drone before the
+    /// collision is resolved.
+    /// </summary>
+    private const float PassedDistance = 2;
+
     private static readonly Vector3 _mirrorVector = new(-1, 1, 1);
 
     [Inject]
@@ -53,7 +59,7 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
         var position = runner.Position;
         DeSpawnObjects(position, runner.Forward);
         SpawnNear(position);
-        UpdateLaneObjects(deltatime, position);
+        UpdateLaneObjects(deltatime, position, runner.Forward);
     }
 
     public void ReviveReset()
@@ -114,22 +120,8 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
     private void DeSpawnObjects(Vector3 runner, Vector3 forward)
     {
         for (var i = _laneObjects.Count - 1; i >= 0; i--)
-        {
-            var laneObject = _laneObjects[i].LaneObject;
-            if (!IsBehinde(laneObject.Transform.Position, runner, forward))
-                continue;
-            var isSurvivedDrone =
-                laneObject is LaneObjectObstacle
-                {
-                    Type: LaneObjectType.Obstacle,
-                    ObstacleState: LaneObjectObstacle.State.Normal,
-                    IsDrone: true,
-                    SceneObject.IsCulled: false // Culled objects are on the branch that the runner did not take.
-                };
-            DeSpawn(i);
-            if (isSurvivedDrone)
-                _characterEvents.SurviveDrones.Raise();
-        }
+            if (IsBehinde(_laneObjects[i].LaneObject.Transform.Position, runner, forward))
+                DeSpawn(i);
         for (var i = _spawners.Count - 1; i >= 0; i--)
             if (IsBehinde(_spawners[i].Transform.Position, runner, forward))
                 Release(i);
@@ -142,7 +134,7 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
         return delta.LengthSquared() > _removeDistanceSqr && Vector3.Dot(delta, forward) < 0.5f;
     }
 
-    private void UpdateLaneObjects(float deltaTime, Vector3 runner)
+    private void UpdateLaneObjects(float deltaTime, Vector3 runner, Vector3 forward)
     {
         for (var i = 0; i < _laneObjects.Count; i++)
         {
@@ -155,7 +147,22 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
             laneObject.UpdateCharacterPosition(deltaTime, runner);
             var sideways = MathF.Abs(laneObject.Transform.Position.X - runner.X);
             laneObject.SceneObject.SetCulled(_laneObjects[i].IsBehindFork && sideways > BranchViewWidth);
+            if (Vector3.Dot(runner - laneObject.Transform.Position, forward) > PassedDistance)
+                OnPassed(laneObject);
         }
+    }
+
+    private void OnPassed(LaneObjectBase laneObject)
+    {
+        if (
+            laneObject is LaneObjectObstacle
+            {
+                Type: LaneObjectType.Obstacle,
+                ObstacleState: LaneObjectObstacle.State.Normal,
+                SceneObject.IsCulled: false // Culled objects are on the branch that the runner did not take.
+            } obstacle
+        )
+            _characterEvents.RaiseSurvived(obstacle);
     }
 
     private void DeSpawn(int index)
