@@ -14,7 +14,7 @@ public class DifficultyManagerTests : StageTest
     [InlineData(5, 5.5f, 3, 5.5f)]
     [InlineData(5, 0, 0, 6)]
     [InlineData(5, 3, 3, 5)]
-    public void Difficulty_grows_in_unscaled_time_up_to_the_level_maximum(
+    public void Difficulty_grows_in_unscaled_time_up_to_the_level_maximum_unless_the_world_is_paused(
         float start,
         float maximum,
         float perMinute,
@@ -31,6 +31,10 @@ public class DifficultyManagerTests : StageTest
         Assert.Equal(start, _difficulty.Difficulty);
 
         Clock.TimeScale = 0;
+        Advance(30);
+        Assert.Equal(start, _difficulty.Difficulty);
+
+        Clock.TimeScale = 0.5f;
         Advance(30);
         Assert.Equal(afterHalfAMinute, _difficulty.Difficulty, 0.001f);
 

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.GameLogic;
 
-/// <summary>Raises the difficulty in unscaled time, even while the game is paused; only <see cref="Pause"/> stops it.</summary>
+/// <summary>Raises the difficulty in unscaled time, except while the world or this manager is paused.</summary>
 public class TalvoDifficultyManager : DifficultyManager, IUpdateableModule
 {
     private const float NoMaximum = 1000;
@@ -23,7 +23,7 @@ public class TalvoDifficultyManager : DifficultyManager, IUpdateableModule
 
     public void OnUpdate(float deltatime)
     {
-        if (!_paused)
+        if (!_paused && Clock.TimeScale > 0)
             Difficulty = Math.Clamp(Difficulty + Clock.UnscaledDelta * _difficultyPerMinute / 60, _startDifficulty, _maxDifficulty);
     }
 
