@@ -66,7 +66,7 @@ public class GadgetTests : RunnerTest
     }
 
     [Fact]
-    public void The_umbrella_breaks_obstacles_collects_and_closes_after_its_time()
+    public void The_umbrella_breaks_obstacles_collects_and_protects_until_it_is_closed()
     {
         AddGadget<GadgetUmbrella>();
         StartRun();
@@ -79,11 +79,33 @@ public class GadgetTests : RunnerTest
         Assert.Equal(["breaks", "disarms", "coin"], _raised);
         Assert.Equal(LaneObjectObstacle.State.Broken, crate.ObstacleState);
 
-        RunFor(1.5f);
+        PutObstacle(ObstacleType.Avoid, Lane.Middle, 57);
+        PutObstacle(ObstacleType.Avoid, Lane.Middle, 64);
+        RunTo(54);
+        Assert.False(_abilities.Gadget.IsActive());
         Press(KeyCode.Space);
-        PutObstacle(ObstacleType.Avoid, Lane.Middle, Distance + 5);
-        RunFor(1);
+        RunTo(62);
+        Assert.Equal(3, _raised.Count);
+        RunFor(0.5f);
         Assert.Equal("dies", _raised[^1]);
+    }
+
+    [Fact]
+    public void The_runner_flashes_before_the_gadget_ends()
+    {
+        AddGadget<GadgetVacuum>()._suckingTransform = _agent.Transform;
+        _agent.Add<MeshRenderer>();
+        StartRun();
+        var renderer = _runner.CharacterControl!.CharacterActor.SceneObject.Get<MeshRenderer>()!;
+        Press(KeyCode.Space);
+        RunFor(3.8f);
+        Assert.False(IsOutlined());
+        RunFor(0.5f);
+        Assert.True(IsOutlined());
+        RunFor(1);
+        Assert.False(IsOutlined());
+
+        bool IsOutlined() => renderer.Overrides.GetVector("_RimColor") != default;
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Talvo.Character;
 
-/// <content>Outlines the model while the runner is protected. The outline flashes, but never disappears.</content>
+/// <content>Outlines the model while the runner is protected, and before a gadget ends. The outline flashes, but never disappears.</content>
 public partial class Actor
 {
     private static readonly ShaderId RimColorId = "_RimColor";
@@ -19,7 +19,7 @@ public partial class Actor
     private bool _isBright;
     private float _elapsedFlashTime;
 
-    /// <param name="isEnding">Whether to flash faster, because the protection is about to end.</param>
+    /// <param name="isEnding">Whether to flash faster, because the protection or the gadget is about to end.</param>
     public void StartReviveFlashing(bool isEnding = false)
     {
         if (!_isFlashing)

@@ -5,7 +5,7 @@ using Talvo.Track;
 
 namespace Talvo.Character;
 
-/// <summary>A shield that breaks obstacles and collects pickups on contact.</summary>
+/// <summary>A shield that breaks obstacles and collects pickups on contact, until it is completely closed.</summary>
 public class GadgetUmbrella : IGadget
 {
     private const float Open = 0;
@@ -19,6 +19,7 @@ public class GadgetUmbrella : IGadget
 
     private CharacterEvents _characterEvents = null!;
     private BoxCollider _shield = null!;
+    private float _blendShapeWeight = Closed;
 
     public override void Init(Transform characterTransform, CharacterControl characterControl)
     {
@@ -44,19 +45,18 @@ public class GadgetUmbrella : IGadget
     public override void Deactivate(bool instant)
     {
         base.Deactivate(instant);
-        _shield.Enabled = false;
-        _control.Invulnerable = false;
-        _control.ResetSideCollision();
+        if (instant)
+            EndProtection();
         Ended?.Invoke();
     }
 
     protected override void OnFrame()
     {
+        _blendShapeWeight = Geometry.MoveTowards(_blendShapeWeight, _isActive ? Open : Closed, OpeningSpeed * Clock.Delta);
         if (renderer.Exists())
-            renderer.SetBlendShape(
-                0,
-                Geometry.MoveTowards(renderer.GetBlendShape(0), _isActive ? Open : Closed, OpeningSpeed * Clock.Delta)
-            );
+            renderer.SetBlendShape(0, _blendShapeWeight);
+        if (_shield.Enabled && !_isActive && _blendShapeWeight == Closed)
+            EndProtection();
     }
 
     protected override void OnTriggerEnter(Collider other)
@@ -73,5 +73,12 @@ public class GadgetUmbrella : IGadget
                 _control.OnPickup?.Invoke(pickup, other);
                 break;
         }
+    }
+
+    private void EndProtection()
+    {
+        _shield.Enabled = false;
+        _control.Invulnerable = false;
+        _control.ResetSideCollision();
     }
 }

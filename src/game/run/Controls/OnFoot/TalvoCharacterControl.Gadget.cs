@@ -1,10 +1,12 @@
 using Talvo.Abilities.Ingame;
+using Talvo.Events;
 
 namespace Talvo.Character;
 
 /// <content>Connects the runner's gadget to the ability that activates it.</content>
 public partial class TalvoCharacterControl
 {
+    private readonly AbilityEvents _abilityEvents = EventLocator.Find<AbilityEvents>();
     private readonly GadgetAbility? _gadgetAbility;
     private IGadget? _gadget;
 
@@ -18,6 +20,10 @@ public partial class TalvoCharacterControl
     {
         _gadget!.Deactivate(instant);
         CharacterActor.SetStateID(StateID.Normal);
+        if (_protection)
+            CharacterActor.StartReviveFlashing();
+        else
+            CharacterActor.StopReviveFlashing();
     }
 
     private void InitGadget()
@@ -28,5 +34,13 @@ public partial class TalvoCharacterControl
         _gadget.Init(CharacterActor.Transform, this);
         _gadgetAbility.OnActivate += ActivateGadget;
         _gadgetAbility.OnDeactivate += DeactivateGadget;
+        _abilityEvents.OnGadgetUpdate.AddListener(AnnounceGadgetEnd);
+    }
+
+    /// <summary>The end of a gadget is announced like the end of a protection. Also called in flight.</summary>
+    private void AnnounceGadgetEnd(TimeBasedAbility gadget)
+    {
+        if (gadget.IsActive() && gadget.Duration - gadget.ElapsedDuration < EndingSeconds)
+            CharacterActor.StartReviveFlashing(isEnding: true);
     }
 }

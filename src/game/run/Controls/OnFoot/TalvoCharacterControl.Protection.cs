@@ -7,7 +7,7 @@ namespace Talvo.Character;
 /// <content>Temporary protection from death.</content>
 public partial class TalvoCharacterControl
 {
-    /// <summary>Duration of the faster flashing at the end of a timed protection, in seconds.</summary>
+    /// <summary>Duration of the faster flashing at the end of a gadget or of a timed protection, in seconds.</summary>
     private const float EndingSeconds = 1;
 
     private bool _protection;

@@ -106,6 +106,7 @@ public partial class TalvoCharacterControl : CharacterControl
     public void Destroy()
     {
         _onDie = _preDie = null;
+        _abilityEvents.OnGadgetUpdate.RemoveListener(AnnounceGadgetEnd);
         foreach (var state in _states.Values)
             state.Destroy();
         _states.Clear();
