@@ -98,6 +98,21 @@ public class DeathTests : RunnerTest
         Assert.Equal([FxEventType.INGAME_CH_OBSTACLE_HIT_LASER], EffectRecorder.Played);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_winner_leaves_a_lane_that_a_trigger_closes(bool isAlreadyClosed)
+    {
+        StartRun();
+        PutTrigger(RoadTrigger.TriggerType.LaneConstraint, 20).EnabledLanes = Lane.Left1 | Lane.Right1;
+        RunTo(isAlreadyClosed ? 25 : 15);
+        Assert.Equal(Lane.Middle, _runner.PathTransform.Lane);
+        _runner.DisableCollisions();
+        RunTo(30);
+        Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);
+        Assert.Equal(-1.4f, Position.X, 0.001f);
+    }
+
     [Fact]
     public void The_winner_jumps_over_a_gap_and_passes_through_obstacles()
     {

@@ -12,12 +12,15 @@ public partial class CharacterManager
 
     public Action<LaneObjectAbilityTutorialTrigger>? OnAbilityTutorialTriggerEnter { get; set; }
 
-    /// <summary>Makes the runner pass through all lane objects and triggers for the rest of the run, and jump over holes.</summary>
+    /// <summary>
+    /// Makes the runner pass through all lane objects for the rest of the run, jump over holes and stay out of lanes that end.
+    /// </summary>
     public void DisableCollisions()
     {
         _collider.CollidedToLaneObject = null;
         _collider.CollidedToCameraEventTrigger = null;
-        _collider.CollidedToRoadTrigger = JumpOverHole;
+        _collider.CollidedToRoadTrigger = GuideWinner;
+        LeaveClosedLane();
     }
 
     public void OnCollidedToLaneObject(LaneObjectBase laneObject, Collider collider)
@@ -108,10 +111,29 @@ public partial class CharacterManager
         bool IsInLeftLane() => _pathTransform.Lane == Lane.Left1 && control is { IsSwipingLeft: false, IsSwipingRight: false };
     }
 
-    private void JumpOverHole(RoadTrigger trigger)
+    private void GuideWinner(RoadTrigger trigger)
     {
-        if (trigger.DeathType == LaneObjectObstacle.DeathAnimation.DeathFall && IsRunMode())
-            _characterControl!.Up();
+        switch (trigger.Type)
+        {
+            case RoadTrigger.TriggerType.Death:
+                if (trigger.DeathType == LaneObjectObstacle.DeathAnimation.DeathFall && IsRunMode())
+                    _characterControl!.Up();
+                break;
+            case RoadTrigger.TriggerType.VehicleMode:
+            case RoadTrigger.TriggerType.BossMode:
+            case RoadTrigger.TriggerType.SpeechEvent:
+                break;
+            default:
+                OnCollidedToRoadTrigger(trigger);
+                LeaveClosedLane();
+                break;
+        }
+    }
+
+    private void LeaveClosedLane()
+    {
+        if (IsRunMode())
+            (_characterControl as TalvoCharacterControl)?.LeaveClosedLane();
     }
 
     private bool CanCollide(LaneObjectBase laneObject) => CollideToLaneObjects && !laneObject.NeedDespawn;

@@ -42,6 +42,15 @@ public partial class TalvoCharacterControl
         _actualHorizontalState.Play(CharacterTransform.LocalPosition.X);
     }
 
+    /// <summary>Moves the runner to a lane beside the current one if a road trigger has closed that.</summary>
+    public void LeaveClosedLane()
+    {
+        if (_enabledLanes.Contains(PathTransform.Lane))
+            return;
+        var left = PathTransform.Lane.ShiftLeft();
+        SwitchLane(_enabledLanes.Contains(left) ? left : PathTransform.Lane.ShiftRight());
+    }
+
     /// <summary>Changes lane. A change to an outer lane, which opens only on a short stretch, is buffered until it is possible.</summary>
     private void SwitchOrBufferLane(int direction)
     {
