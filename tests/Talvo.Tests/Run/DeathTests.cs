@@ -99,6 +99,27 @@ public class DeathTests : RunnerTest
     }
 
     [Theory]
+    [InlineData(KeyCode.Up, 0.02f)]
+    [InlineData(KeyCode.Left, 0.05f)]
+    public void A_key_pressed_just_before_a_revive_has_no_effect_after_it(KeyCode key, float frame)
+    {
+        Listen(("jumps", _events.Jump));
+        StartRun();
+        PutObstacle(ObstacleType.Avoid, Lane.Middle, 20);
+        _runner.CharacterDied += _runner.Revive;
+        RunFor(1.8f);
+        for (var isPressed = true; _runner.IsCharacterDead(); isPressed = !isPressed)
+        {
+            _device.Press(isPressed ? [key] : []);
+            Run(1, frame);
+        }
+        _device.Press();
+        RunFor(1);
+        Assert.Equal(["dies", "dead"], _raised);
+        Assert.Equal(Lane.Middle, _runner.PathTransform.Lane);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void The_winner_leaves_a_lane_that_a_trigger_closes(bool isAlreadyClosed)

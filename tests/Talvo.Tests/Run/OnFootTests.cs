@@ -113,6 +113,41 @@ public class OnFootTests : RunnerTest
         Assert.Equal(["goes left", "goes right"], _raised);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void At_a_low_frame_rate_both_of_two_quick_lane_changes_count(int framesBetween)
+    {
+        const float slowFrame = 0.05f;
+        Control.SetActualLane(Lane.Right1);
+        Run();
+        PressLeft(KeyCode.Left);
+        Run(framesBetween, slowFrame);
+        PressLeft(KeyCode.A);
+        Run(6, slowFrame);
+        Assert.Equal(Lane.Left1, _runner.PathTransform.Lane);
+        Assert.Equal(-1.4f, Position.X, 0.001f);
+
+        void PressLeft(KeyCode key)
+        {
+            _device.Press(key);
+            Run(1, slowFrame);
+            _device.Press();
+        }
+    }
+
+    [Fact]
+    public void A_jump_requested_before_the_track_is_rebuilt_has_no_effect_after_it()
+    {
+        Press(KeyCode.Up);
+        RunFor(0.5f);
+        Press(KeyCode.Up);
+        _runner.ResetPosition();
+        RunFor(0.5f);
+        Assert.Equal(["jumps"], _raised);
+    }
+
     [Fact]
     public void A_jump_is_interrupted_by_a_slide_but_not_by_another_jump()
     {

@@ -17,30 +17,31 @@ public class InputKeys(IInputProfile other) : IInputProfile
         (KeyCode.D, SwipeType.RIGHT),
     ];
 
+    private SwipeType _swipe;
+
     /// <summary>The second of two keys pressed in the same frame, buffered for the next frame.</summary>
     private SwipeType _next;
 
     public void Init() => other.Init();
 
-    public void Update(float deltaTime) => other.Update(deltaTime);
+    public void Update(float deltaTime)
+    {
+        other.Update(deltaTime);
+        (_swipe, _next) = (_next, SwipeType.NONE);
+        foreach (var (key, swipe) in Swipes)
+        {
+            if (!Keyboard.WentDown(key))
+                continue;
+            if (_swipe == SwipeType.NONE)
+                _swipe = swipe;
+            else
+                _next = swipe;
+        }
+    }
 
     public bool IsTap() => other.IsTap();
 
     public bool DoubleTap() => other.DoubleTap() | Keyboard.WentDown(KeyCode.Space);
 
-    public SwipeType checkSwipe()
-    {
-        var swipe = _next;
-        _next = SwipeType.NONE;
-        foreach (var (key, keySwipe) in Swipes)
-        {
-            if (!Keyboard.WentDown(key))
-                continue;
-            if (swipe == SwipeType.NONE)
-                swipe = keySwipe;
-            else
-                _next = keySwipe;
-        }
-        return swipe == SwipeType.NONE ? other.checkSwipe() : swipe;
-    }
+    public SwipeType checkSwipe() => _swipe == SwipeType.NONE ? other.checkSwipe() : _swipe;
 }

@@ -123,6 +123,18 @@ public class InputManagerTests : StageTest
     }
 
     [Fact]
+    public void The_second_of_two_keys_is_dropped_if_input_is_blocked_after_the_first()
+    {
+        _device.Press(KeyCode.Up, KeyCode.Left);
+        Frame();
+        _input.BlockInput = true;
+        Frame();
+        _input.BlockInput = false;
+        Frame();
+        Assert.Equal(["up"], _raised);
+    }
+
+    [Fact]
     public void A_swipe_made_while_input_is_blocked_counts_only_if_the_finger_is_still_down()
     {
         _input.BlockInput = true;

@@ -51,19 +51,26 @@ public partial class TalvoCharacterControl
         SwitchLane(_enabledLanes.Contains(left) ? left : PathTransform.Lane.ShiftRight());
     }
 
-    /// <summary>Changes lane. A change to an outer lane, which opens only on a short stretch, is buffered until it is possible.</summary>
-    private void SwitchOrBufferLane(int direction)
+    /// <summary>
+    /// Changes lane. A change to an outer lane, which opens only on a short stretch, is buffered until it is possible; so is one during a
+    /// lane change that only the low frame rate prolongs.
+    /// </summary>
+    private void ChangeLane(int direction)
     {
-        _bufferedDirection = direction;
-        _laneBufferDistance = IsOuterLane(LaneBeside(direction)) ? OuterLaneSight : 0;
+        var isBuffered = IsOuterLane(LaneBeside(direction)) || _actualHorizontalState is StateSwipe { IsProlonged: true };
+        (_bufferedDirection, _laneBufferDistance) = (direction, isBuffered ? OuterLaneSight : 0);
         SwitchState(CharacterStateType.Swipe, direction);
     }
 
     private void PlayBufferedLaneChange()
     {
         _laneBufferDistance -= lastDistanceDelta;
+        if (_laneBufferDistance <= 0 || IsHorizontalStatePlaying())
+            return;
         var lane = LaneBeside(_bufferedDirection);
-        if (_laneBufferDistance > 0 && IsOuterLane(lane) && CanSwitchLane(lane))
+        if (!IsOuterLane(lane))
+            _laneBufferDistance = 0;
+        if (CanSwitchLane(lane))
             SwitchState(CharacterStateType.Swipe, _bufferedDirection);
     }
 
@@ -76,6 +83,7 @@ public partial class TalvoCharacterControl
     {
         _actualHorizontalState?.Stop();
         _actualHorizontalState = null;
+        _laneBufferDistance = 0;
         CharacterTransform.LocalPosition = CharacterTransform.LocalPosition with { X = 0 };
     }
 
@@ -84,6 +92,7 @@ public partial class TalvoCharacterControl
         _firstRoad = firstRoad;
         IsOnFirstRoad = true;
         _repeatedDistance = 0;
+        ClearBufferedMoves();
     }
 
     public void OnRoadEnd(Road road)

@@ -50,6 +50,13 @@ public partial class TalvoCharacterControl
         _moveBufferTime = _actualVerticalState == previous ? MoveBufferDuration : 0;
     }
 
+    /// <summary>Called after an interruption, such as a death or a ride, so that earlier input has no effect after it.</summary>
+    private void ClearBufferedMoves()
+    {
+        _moveBufferTime = _laneBufferDistance = 0;
+        slideOnBigjumpsEnd = false;
+    }
+
     private void PlayBufferedMove(float deltaTime)
     {
         _moveBufferTime -= deltaTime;

@@ -16,7 +16,7 @@ public partial class TalvoCharacterControl
         Protection(DefaultProtectionTime);
         CharacterActor.SpeechEvent(ActionType.REVIVE);
         _died = false;
-        _laneBufferDistance = 0;
+        ClearBufferedMoves();
         MoveBackOnRevive();
         ResetViewPosition();
         CharacterActor.SetAlive(true);

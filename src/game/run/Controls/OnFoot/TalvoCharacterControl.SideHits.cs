@@ -69,6 +69,7 @@ public partial class TalvoCharacterControl
             _sideHit = true;
         else if (!isReturnLaneBlocked)
             BecomeDizzy();
+        _laneBufferDistance = 0;
         SwitchLane(lane);
         return !isReturnLaneBlocked;
     }

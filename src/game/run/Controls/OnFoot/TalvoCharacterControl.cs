@@ -81,7 +81,7 @@ public partial class TalvoCharacterControl : CharacterControl
         foreach (var state in _states.Values)
             state.ResetState();
         _actualHorizontalState = _dashState = null;
-        _laneBufferDistance = 0;
+        ClearBufferedMoves();
         CharacterActor.SceneObject.IsActive = true;
         CharacterActor.SetStateID(StateID.Normal);
         if (!_triggerEnabledLanes && PathTransform.Road is { } road)
@@ -116,9 +116,9 @@ public partial class TalvoCharacterControl : CharacterControl
 
     public void Down() => StartOrBuffer(CharacterStateType.Slide);
 
-    public void Left() => SwitchOrBufferLane(-1);
+    public void Left() => ChangeLane(-1);
 
-    public void Right() => SwitchOrBufferLane(1);
+    public void Right() => ChangeLane(1);
 
     public void Tap() { }
 

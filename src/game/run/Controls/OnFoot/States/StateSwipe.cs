@@ -14,6 +14,8 @@ public class StateSwipe(float speed, float swipeSpeed) : State(speed)
     /// <summary>Sideways offset from the new lane.</summary>
     private float _Posx;
 
+    /// <summary>True while <see cref="MaxStep"/> makes the lane change last longer than it should.</summary>
+    public bool IsProlonged { get; private set; }
     public bool IsLeftSwipe => _Posx > 0;
     public bool IsRightSwipe => _Posx < 0;
     public override CharacterStateType Type => CharacterStateType.Swipe;
@@ -22,13 +24,16 @@ public class StateSwipe(float speed, float swipeSpeed) : State(speed)
     {
         base.Play();
         _Posx = start;
+        IsProlonged = false;
     }
 
     public override float UpdatePosition(Vector3 position, float deltaTime, float groundHeight)
     {
         if (!IsPlaying)
             return _Posx = 0;
-        _Posx = Stage.Geometry.MoveTowards(position.X, 0, MathF.Min(swipeSpeed * deltaTime, MaxStep));
+        var step = swipeSpeed * deltaTime;
+        IsProlonged = step > MaxStep;
+        _Posx = Stage.Geometry.MoveTowards(position.X, 0, MathF.Min(step, MaxStep));
         if (_Posx != 0)
             return _Posx;
         Stop();
