@@ -24,7 +24,8 @@ internal static class PlayerSummary
                     $"agent {agent.ID}: {agent.Amount} rank {agent.CurrentLevelIndex} skills {string.Join(' ', agent.Abilities.Select(skill => skill.CurrentLevelIndex))}"
                 ),
             .. Get<BalanceService>()
-                .Episodes.SortedData.Select(episode => $"{episode.ID}: {GameState.Me.Progress.GetStageCollectedStars(episode)} stars"),
+                .Episodes.SortedData.Where(episode => !episode.IsSpyMission() || episode.IsAvailableInTime(Clock.UtcNow))
+                .Select(episode => $"{episode.ID}: {GameState.Me.Progress.GetStageCollectedStars(episode)} stars"),
             $"level {GameState.Me.UserLevel}",
             .. Get<AchievementService>().GetAchievements().Select(entry => $"{entry.ID}: {entry.State} {entry.ProgressPercentage}"),
         ];

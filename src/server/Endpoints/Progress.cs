@@ -38,7 +38,9 @@ internal static class Progress
         response[LAST_ENERGY_REFILL] = $"{request.Ledger.Energy.LastRefill.Ticks}";
         response[PURCHASE_AMOUNT] = player.Payments.Count;
         response[EPISODE_REWARDS] = new JArray(
-            player.EpisodeRewards.Select(episode => new JObject { [EPISODE_ID] = episode.Key, [REWARD_INDEX] = episode.Value - 1 })
+            from episode in player.EpisodeRewards
+            where SpyMissions.HasProgress(episode.Key, request)
+            select new JObject { [EPISODE_ID] = episode.Key, [REWARD_INDEX] = episode.Value - 1 }
         );
         return response;
     }
@@ -56,6 +58,7 @@ internal static class Progress
             [CHARACTER_ABILITIES] = new JArray(request.Player.Agents.SelectMany(agent => Agents.DescribeSkills(agent.Key, agent.Value))),
             [PROGRESS] = new JArray(
                 from episode in request.Player.Levels
+                where SpyMissions.HasProgress(episode.Key, request)
                 from level in episode.Value
                 select DescribeLevel(episode.Key, level.Key, level.Value)
             ),

@@ -52,6 +52,9 @@ internal sealed class PlayerState
     /// <summary>The number of claimed star rewards, by episode id.</summary>
     public Dictionary<uint, int> EpisodeRewards { get; set; } = [];
 
+    /// <summary>The start of the last spy mission that was open for this player. Older saves do not have it.</summary>
+    public DateTime SpyMissionStart { get; set; }
+
     /// <summary>The most recent day's task state; <see cref="DayOf"/> rolls it over.</summary>
     public TaskDay TaskDay { get; set; } = new();
     public TaskProgress Achievements { get; set; } = new();

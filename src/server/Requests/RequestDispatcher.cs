@@ -1,5 +1,6 @@
 using System.Reflection;
 using Talvo.Server.Endpoints;
+using Talvo.Server.Rules;
 
 namespace Talvo.Server.Requests;
 
@@ -54,6 +55,7 @@ internal sealed class RequestDispatcher(GameContext game)
         if (key != Guid.Empty && player.Responses.Find(sent => sent.IdempotencyKey == key) is { } repeated)
             return JsonParser.ParseObject(repeated.Json);
         var playerRequest = new PlayerRequest(request, player);
+        SpyMissions.Renew(playerRequest);
         var response = endpoint(playerRequest);
         Tasks.CountTally(response, playerRequest);
         playerRequest.Ledger.WriteTo(response);
