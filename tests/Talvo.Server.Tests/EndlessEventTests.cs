@@ -47,7 +47,7 @@ public class EndlessEventTests : SmallBalanceTest
 
     [Theory]
     [InlineData(99999, 1, 2, PromotionType.Promote, Diamonds, 50)]
-    [InlineData(2000, 6, 2, PromotionType.Promote, Coins, 1000)]
+    [InlineData(9000, 6, 2, PromotionType.Promote, Coins, 1000)]
     [InlineData(1, 25, 1, PromotionType.None, Coins, 300)]
     public async Task The_end_of_an_event_brings_a_rank_a_reward_and_the_next_league(
         float score,

@@ -29,7 +29,6 @@ internal static class EndlessEvents
     {
         var player = request.Player;
         var entry = EndlessCompetition.Join(request);
-        var league = EndlessCompetition.LeagueOf(entry, request.Balance);
         var progress = request.Balance.LiveOpsEndless.Get(entry.Event).GetProgress(request.Now);
         var selectedAgent = player.Selected(AccountSettingsType.SelectedCharacter);
         return new()
@@ -40,7 +39,14 @@ internal static class EndlessEvents
                     Rival
                         .Of(player.Uid, entry.Event, request.Balance)
                         .Select(rival =>
-                            Record(rival.Id, rival.Name, rival.Agent, rival.NameTag, rival.Icon, rival.GetScore(league, progress))
+                            Record(
+                                rival.Id,
+                                rival.Name,
+                                rival.Agent,
+                                rival.NameTag,
+                                rival.Icon,
+                                rival.GetScore(player.Endless.ExpectedScore, progress)
+                            )
                         )
                         .Append(
                             Record(

@@ -42,7 +42,8 @@ internal static class EndlessCompetition
 
         var league = LeagueOf(entry, request.Balance);
         var rivals = Rival.Of(request.Player.Uid, entry.Event, request.Balance);
-        var position = 1 + rivals.Count(rival => rival.GetScore(league, progress: 1) > entry.Score);
+        var position = 1 + rivals.Count(rival => rival.GetScore(endless.ExpectedScore, progress: 1) > entry.Score);
+        endless.ExpectedScore = (endless.ExpectedScore + entry.Score) / 2;
         var reward = Array.FindIndex(league.RewardPlayerCounts, lastPlace => position <= lastPlace);
         if (reward >= 0)
             endless.Results[entry.Event] = new(

@@ -6,17 +6,16 @@ namespace Talvo.Server.Rules;
 
 /// <summary>A simulated opponent in an endless event, stable for the duration of the event.</summary>
 /// <param name="Id">Lower than any player id.</param>
-/// <param name="Strength">The final score as a fraction of the league's target score.</param>
+/// <param name="Strength">The final score as a fraction of the score that is expected of the player.</param>
 internal sealed record Rival(int Id, string Name, uint Agent, uint NameTag, uint Icon, double Strength)
 {
     private const int Count = 24;
-    private const double Best = 1.25;
+    private const double Best = 1.15;
     private const double Worst = 0.05;
     private const double Jitter = 0.05;
 
     /// <summary>The share of the final score that a rival has when the event starts; the rest grows linearly.</summary>
     private const double ShareAtStart = 0.8;
-    private const int MinimumScore = 1000;
 
     public static IEnumerable<Rival> Of(long player, uint endlessEvent, BalanceService balance)
     {
@@ -42,10 +41,8 @@ internal sealed record Rival(int Id, string Name, uint Agent, uint NameTag, uint
         uint[] Currencies(Func<CurrencyData, bool> isWanted) => [.. balance.Currencies.Rows.Values.Where(isWanted).Select(row => row.ID)];
     }
 
+    /// <param name="expectedScore">See <see cref="Players.EndlessState.ExpectedScore"/>.</param>
     /// <param name="progress">The elapsed fraction of the event, from 0 to 1.</param>
-    public int GetScore(EndlessLeagueData league, double progress)
-    {
-        var target = Math.Max(league.PromoteScore, Math.Max(1.5 * league.MinimumScore, MinimumScore));
-        return (int)(Strength * target * (ShareAtStart + (1 - ShareAtStart) * progress));
-    }
+    public int GetScore(double expectedScore, double progress) =>
+        (int)(Strength * expectedScore * (ShareAtStart + (1 - ShareAtStart) * progress));
 }

@@ -10,7 +10,8 @@ namespace Talvo.Game.Tests;
 
 /// <summary>
 /// An <see cref="OrdinaryPlayer"/> plays two sessions a day through the real services and server. The output lists the days on which the
-/// player unlocks the agents and finishes the campaign; they vary a little, because the server's draws are not seeded.
+/// player unlocks the agents and finishes the campaign, and the player's places in the weekly rankings; they vary a little, because the
+/// server's draws are not seeded.
 /// </summary>
 public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(PreparedPlayer.Regular)
 {
@@ -42,6 +43,9 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(Prepared
     private readonly Dictionary<(Type Kind, ObjectiveKeys Objective), float> _progress = [];
     private readonly OrderedDictionary<string, int> _milestones = [];
     private readonly Dictionary<uint, DateTime> _offerStarts = [];
+
+    /// <summary>The league and the place on the evening of each day, by event.</summary>
+    private readonly OrderedDictionary<uint, (int League, List<int> Places)> _rankings = [];
     private int _allTasksDoneDays;
 
     private static BalanceService Balance => Get<BalanceService>();
@@ -70,6 +74,7 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(Prepared
                 PlaySession();
                 RecordProgress(day);
             }
+            RecordRanking();
             CrossMidnight(date.AddDays(1));
         }
 
@@ -247,12 +252,23 @@ public sealed class DailyPlayTests(ITestOutputHelper output) : GameTest(Prepared
         }
     }
 
+    private void RecordRanking()
+    {
+        var weekly = Get<GameModeService>().GetActualEndlessEvent()!;
+        Await(weekly.RefreshLeaderboard());
+        var id = weekly.LiveOpsEndlessData.ID;
+        _rankings.TryAdd(id, (weekly.GetLeague()!.SubID, []));
+        _rankings[id].Places.Add(weekly.GetLeaderboardRecord(GameState.Me.ID)!.Rank);
+    }
+
     private static string Owns(CharacterSkinType agent) => $"owns {agent}";
 
     private void Report(int days)
     {
         foreach (var (milestone, day) in _milestones)
             output.WriteLine($"Day {day}: the player {milestone}.");
+        foreach (var (league, places) in _rankings.Values)
+            output.WriteLine($"League {league}: the player's place on each day was {string.Join(", ", places)}.");
         var me = GameState.Me;
         output.WriteLine(
             $"After {days} days: level {me.UserLevel}, league {Get<EndlessLeaderboardService>().LastScore?.LeagueId}, "

@@ -15,7 +15,10 @@ namespace Talvo.Game.Tests;
 /// </summary>
 internal sealed class OrdinaryPlayer
 {
-    private readonly RunModel _runs = new(seed: 1);
+    private readonly RunModel _missions = new(seed: 1);
+
+    /// <summary>Has a sequence of its own, so that the distances of each day's endless runs are evenly distributed.</summary>
+    private readonly RunModel _endlessRuns = new(seed: 1);
 
     public static EpisodeData Campaign => Balance.Episodes.Get(Balance.GetEpisodeCampaignID);
     public static List<CharacterSkin> Agents => Me.Inventory.GetAllItem<CharacterSkin>()!;
@@ -71,7 +74,7 @@ internal sealed class OrdinaryPlayer
         var energyLeft = mode.GetActualEnergy() - mode.GetEnergyPerRun(mode.LevelDifficulty);
         Assert.Equal(UseEnergyResult.Success, await mode.UseEnergy());
         Assert.Equal(energyLeft, mode.GetActualEnergy());
-        var stats = _runs.Play(mode);
+        var stats = _missions.Play(mode);
         Assert.True((await Get<EpisodeService>().CompleteLevel(mode, stats, ScoreController.GetScore(stats, multiplier: 1))).Success);
     }
 
@@ -79,8 +82,11 @@ internal sealed class OrdinaryPlayer
     {
         var mode = Get<GameModeService>().GetActualEndlessEvent()!;
         await mode.RefreshLeaderboard();
-        var stats = _runs.Play(mode);
-        Assert.True((await mode.SendScore(stats, ScoreController.GetScore(stats, multiplier: 1), 0, 0)).Success);
+        var stats = _endlessRuns.Play(mode);
+        var multiplier = Get<XPSystemService>()
+            .GetAbilitiesOnLevel(Me.UserLevel)
+            .GetAbilityValue(AbilityKind.General_AddEndlessScoreMultiplierPercent, 0, 0);
+        Assert.True((await mode.SendScore(stats, ScoreController.GetScore(stats, multiplier), 0, 0)).Success);
     }
 
     public static async Task ClaimRewards()

@@ -41,7 +41,7 @@ internal sealed class RunModel(int seed)
     private const float GoldenRatio = 0.618034f;
 
     private readonly Random _random = new(seed);
-    private float _luck;
+    private float _luck = seed * GoldenRatio;
 
     /// <summary>Returns the statistics of a run and puts its suitcases into the mode.</summary>
     public ObjectiveStats Play(GmBase mode)

@@ -7,7 +7,7 @@ namespace Talvo.Game.Tests.Meta;
 public sealed class RankingTests : MetaScreenTest
 {
     private const uint Diamonds = (uint)CurrencyType.HardCurrency;
-    private const int WinningScore = 9000;
+    private const int WinningScore = 15_000;
     private const int FirstPrize = 30;
 
     private static EndlessLeaderboardService Leaderboards => ServiceLocator.Get<EndlessLeaderboardService>();
@@ -153,17 +153,30 @@ public sealed class RankingTests : MetaScreenTest
         Assert.Equal(("", false), (Result.PromotionInfo.AsString(), Result.PromotionHeader.IsVisible()));
     }
 
-    [Theory]
-    [InlineData(1, "25", false)]
-    [InlineData(3000, "8", true)]
-    public void Laurels_honour_a_player_who_stays_in_the_league_only_for_a_top_place(int score, string place, bool hasLaurels)
+    [Fact]
+    public void Laurels_honour_a_player_who_stays_in_the_league_only_for_a_top_place()
     {
-        FinishTheWeek(score);
-
-        Assert.Equal((place, "of 25"), (Result.ActualPosition.AsString(), Result.GroupSize.AsString()));
-        Assert.Equal("Next goal: 3,500", Result.PromotionInfo.AsString());
+        FinishTheWeek(score: 1);
         var view = View<GUIEndlessResults>();
-        Assert.Equal((hasLaurels, hasLaurels), (view.Laurels.IsActive, view.Confetti.IsActive));
+        Assert.Equal(("25", "of 25"), (Result.ActualPosition.AsString(), Result.GroupSize.AsString()));
+        Assert.Equal("Next goal: 3,500", Result.PromotionInfo.AsString());
+        Assert.Equal((false, false), (view.Laurels.IsActive, view.Confetti.IsActive));
+
+        var nextEvent = CurrentEvent.LiveOpsEndlessData.ID;
+        Leaderboards.Rewards[nextEvent] = new(
+            new JObject
+            {
+                [ServerFields.ENDLESS_ID] = nextEvent,
+                [ServerFields.LEAGUE_ID] = 1,
+                [ServerFields.REWARD_ID] = Diamonds,
+                [ServerFields.PROMOTION] = (int)PromotionType.None,
+                [ServerFields.POSITION] = 10,
+            }
+        );
+        Tap("OnClaim");
+
+        WaitFor(() => Result.ActualPosition.AsString() == "10");
+        Assert.Equal((true, true), (view.Laurels.IsActive, view.Confetti.IsActive));
     }
 
     private void WinTheWeek() => FinishTheWeek(WinningScore);
