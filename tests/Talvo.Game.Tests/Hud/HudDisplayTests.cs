@@ -79,25 +79,32 @@ public sealed class HudDisplayTests : HudTest
     }
 
     [Theory]
-    [InlineData(4, "Move up 18,000", 1)]
-    [InlineData(5, "", 0)]
-    public void The_score_for_a_promotion_is_shown_and_celebrated_unless_the_league_is_the_highest(
-        int league,
-        string expected,
-        int celebrations
+    [InlineData(4, -1, true, true)]
+    [InlineData(4, 0, true, false)]
+    [InlineData(4, -1, false, false)]
+    [InlineData(5, -1, true, false)]
+    public void The_score_for_a_promotion_is_shown_and_celebrated_while_a_run_can_earn_one(
+        int leagueNumber,
+        int weeksBest,
+        bool isSubmitted,
+        bool canEarnPromotion
     )
     {
         var weekly = ServiceLocator.Get<GameModeService>().GetActualEndlessEvent()!.LiveOpsEndlessData;
-        var leagueData = ServiceLocator.Get<BalanceService>().EndlessLeague.GetBySubId(league)!;
+        var league = ServiceLocator.Get<BalanceService>().EndlessLeague.GetBySubId(leagueNumber)!;
+        var goal = league.PromoteScore;
+        EndlessLeaderboardRecord own = new(GameState.Me.ID, goal + weeksBest, rank: 1, characterId: 0, playerNametag: 0, playerIcon: 0);
+        ServiceLocator.Get<EndlessLeaderboardService>().EnabledSendScore = isSubmitted;
 
-        StartSafeRun(mode: new GmEndlessEvent(weekly, new(leagueData, [], GameState.Me, weekly)));
+        StartSafeRun(mode: new GmEndlessEvent(weekly, new(league, [own], GameState.Me, weekly)));
 
-        Assert.Equal((true, expected), (IsShown("ScoreRankIcon"), string.Join(' ', TextsOf("Objective1ValueNext"))));
+        Assert.True(IsShown("ScoreRankIcon"));
+        Assert.Equal(canEarnPromotion ? $"Move up {goal:#,0}" : "", string.Join(' ', TextsOf("Objective1ValueNext")));
         var milestones = 0;
         EventLocator.Find<CharacterEvents>().MileStoneCompleted.AddListener(() => milestones++);
-        foreach (var score in (ReadOnlySpan<float>)[17_999, 18_000, 18_001])
-            Score.FullScoreChanged.Raise(score);
-        Assert.Equal(celebrations, milestones);
+        foreach (var change in (ReadOnlySpan<int>)[-1, 0, 1])
+            Score.FullScoreChanged.Raise(goal + change);
+        Assert.Equal(canEarnPromotion ? 1 : 0, milestones);
     }
 
     [Fact]

@@ -25,6 +25,15 @@ public partial class GmEndlessEvent
     /// <summary>The score required for promotion.</summary>
     public override float GetFirstObjectiveValue() => GetLeague()?.PromoteScore ?? 0;
 
+    /// <summary>
+    /// The score that promotes the player. Null if this run cannot earn a promotion: in the highest league, if this week's best score has
+    /// already earned it, or if the run's score is not submitted.
+    /// </summary>
+    public int? MissingPromoteScore =>
+        GetLeague() is { } league && !league.IsLastLeague() && GetLastScore() < league.PromoteScore && _leaderboardService.EnabledSendScore
+            ? league.PromoteScore
+            : null;
+
     public override float GetLastScore() => GetLeaderboardRecord(_userService.Me.ID)?.Score ?? 0;
 
     /// <summary>Switches to a newer event if one has started. If the request fails, keeps the last leaderboard.</summary>

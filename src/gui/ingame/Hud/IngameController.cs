@@ -1,7 +1,6 @@
 using Korvat.GUIEngine;
 using Korvat.Util;
 using Stage;
-using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.GameMode;
 using Talvo.Objectives;
@@ -65,8 +64,8 @@ public class IngameController(IngameModel model) : IngameControllerBase<GUIIngam
         Listen(_scoreEvents.BonusGained, OnBonuseGained);
         Listen(_scoreEvents.DistanceBoosterAvailalbe, DistanceBoosterAvailable);
         Listen(_scoreEvents.ScoreBoosterAvailalbe, ScoreBoosterAvailable);
-        if (_gameData.GameMode.GetLeagueBalanceData() is EndlessLeagueData league && !league.IsLastLeague())
-            Listen(_scoreEvents.FullScoreChanged, score => CheckPromotion(score, league.PromoteScore));
+        if (_gameData.GameMode is GmEndlessEvent { MissingPromoteScore: { } promoteScore })
+            Listen(_scoreEvents.FullScoreChanged, score => CheckPromotion(score, promoteScore));
     }
 
     protected override void OnActionScoreGained(float value, float extraValue)

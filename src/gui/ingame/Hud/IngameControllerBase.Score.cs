@@ -2,7 +2,7 @@ using Korvat.GUIEngine;
 using Korvat.Util;
 using Korvat.Utils;
 using Stage;
-using Talvo.Balance.Data;
+using Talvo.GameMode;
 using Talvo.Objectives;
 
 namespace Talvo.GUI;
@@ -117,7 +117,7 @@ public abstract partial class IngameControllerBase<T>
     {
         var league = _gameData.GameMode.GetLeagueBalanceData();
         Row.ScoreRankIcon.SetVisible(league != null);
-        Row.Objective1ValueNext.SetVisible(league is not EndlessLeagueData endless || !endless.IsLastLeague());
+        Row.Objective1ValueNext.SetVisible(_gameData.GameMode is not GmEndlessEvent { MissingPromoteScore: null });
         if (league != null)
             Row.ScoreRankIcon.Set(_guiService.LoadSpriteAsset(league));
     }
