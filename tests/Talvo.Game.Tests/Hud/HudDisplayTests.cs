@@ -17,13 +17,13 @@ public sealed class HudDisplayTests : HudTest
     [Fact]
     public void Numbers_are_truncated_and_grouped_and_the_multiplier_is_that_of_the_run()
     {
-        StartSafeRun(data => data.AbilityData.ScoreMultiplier = 2.5f);
+        StartSafeRun(data => data.AbilityData.ScoreMultiplier = 1.04f);
 
         Score.FullScoreChanged.Raise(1234.9f);
         Score.DistanceChanged.Raise(12345);
         Score.SoftCurrencyChanged.Raise(new(), new() { Value = 1000, ExtraValue = 1.5f }, false);
 
-        Assert.Equal(["1,234", "12,345 m", "1,001", "x2"], new[] { "Score", "Distance", "Currency", "ScoreMultiplier" }.Select(TextOf));
+        Assert.Equal(["1,234", "12,345 m", "1,001", "x1.04"], new[] { "Score", "Distance", "Currency", "ScoreMultiplier" }.Select(TextOf));
     }
 
     [Fact]

@@ -29,13 +29,14 @@ public sealed class ResultScreenTests : GameTest
         WaitFor(() => GameState.IsRunning);
         Assert.Equal(RequestBodies.FirstLevel, PlayedLevel);
 
-        GameState.Run!._objectiveManager.OnEvent(ObjectiveKeys.ActionScore, 2_000_000);
+        GameState.Run!._gameData.AbilityData.ScoreMultiplier = 1.5f;
+        GameState.Run._objectiveManager.OnEvent(ObjectiveKeys.ActionScore, 2_000_000);
         ReachAllStars();
         WaitFor(() => GuiActions.IsOpen(nameof(GUILevelUp)));
         Run(30);
         Press(KeyCode.Escape);
         WaitFor(() => GameState.IsResultReady);
-        Assert.InRange(GameState.Me.PlayerStats.MaxScore, 2_001_000, 2_002_000);
+        Assert.InRange(GameState.Me.PlayerStats.MaxScore, 3_001_500, 3_003_000);
         var view = View<GUIResults>();
         Assert.EndsWith(", mission 1", view.Fields.DataRow.Episode_Title.AsString());
         Assert.Equal(

@@ -107,7 +107,7 @@ public partial class GameService
                 {
                     GameResult level => level.GmEpisode.CompleteLevel(
                         level.Stats,
-                        ScoreController.GetScore(level.Stats, multiplier: 1),
+                        ScoreController.GetScore(level.Stats, _gameData!.AbilityData.ScoreMultiplier),
                         level.LastStars,
                         level.Stars
                     ),

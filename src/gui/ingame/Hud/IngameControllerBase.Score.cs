@@ -14,7 +14,6 @@ public abstract partial class IngameControllerBase<T>
     private const float SmallGainLimit = 20;
 
     private readonly GuiText _scoreText = new();
-    private readonly GuiText _scoreMultiplierText = new('x');
     private readonly GuiText _distanceText = new();
     private readonly GuiText _currencyText = new();
 
@@ -143,6 +142,6 @@ public abstract partial class IngameControllerBase<T>
     private void SetScoreMultiplier(float previous, float multiplier)
     {
         if (MathF.Abs(multiplier - previous) >= MathUtils.Epsilon)
-            Row.ScoreMultiplier.SetSingleValue(_scoreMultiplierText.Append((int)multiplier, startIdx: 1));
+            Row.ScoreMultiplier.Set($"x{multiplier.ToString("0.##", Device.Culture)}");
     }
 }
