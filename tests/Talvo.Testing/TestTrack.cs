@@ -26,6 +26,7 @@ internal sealed class TestTrack : IRunner, DifficultyManager
     public PathTransform PathTransform { get; } = PathTransform.Create("Runner", null, Lane.Middle, 0);
     public Transform transform => PathTransform.Transform;
     public float Distance { get; private set; }
+    public bool IsFlying { get; set; }
     public float Difficulty { get; set; } = 1;
 
     public static SegmentSetup Any(params SegmentRestriction[] restrictions) =>
@@ -129,6 +130,8 @@ internal sealed class TestTrack : IRunner, DifficultyManager
         while (Distance < distance)
             Advance(Math.Min(0.25f, distance - Distance));
     }
+
+    bool IRunner.IsFlyMode() => IsFlying;
 
     void DifficultyManager.Pause() { }
 

@@ -45,7 +45,7 @@ internal sealed class GameCameras : IContentProvider
         AddCamera();
         var animator = CameraAnimator.Make();
         RunCamera = CreateVirtualCamera("general_IngameCam", OnFoot.Eye, OnFoot.Aim, animator);
-        var flightCamera = CreateVirtualCamera("general_FlyCam", new(0, 2.6f, -6.8f), new(0, 0.6f, 6), animator);
+        var flightCamera = CreateVirtualCamera("general_FlyCam", new(0, 3, -6.2f), new(0, 0.6f, 6), animator);
         var rideCamera = CreateVirtualCamera("general_VehicleCam", InVehicle.Eye, InVehicle.Aim, animator);
         var bossCamera = CreateVirtualCamera(BossCamera, InBossFight.Eye, InBossFight.Aim, animator);
         var sky = SceneObject.Template("Skydome");

@@ -157,6 +157,27 @@ public class LaneObjectGeneratorTests : StageTest
     }
 
     [Fact]
+    public void Coins_are_at_the_height_of_a_flying_runner_and_on_the_ground_for_all_others()
+    {
+        StartTrack(Line(1, "A", 50), Line(2, "B", 60));
+        _track.transform.Position += 4 * Vector3.UnitY;
+        Assert.Equal([0, 0], HeightsAfter(seconds: 1));
+
+        _track.IsFlying = true;
+        Assert.InRange(HeightsAfter(seconds: 0.1f)[1], 0.1f, 1);
+        Assert.Equal([0, 4.3f], HeightsAfter(seconds: 1));
+
+        _track.IsFlying = false;
+        Assert.Equal([0, 0], HeightsAfter(seconds: 1));
+
+        float[] HeightsAfter(float seconds)
+        {
+            _track.LaneObjects.OnUpdate(seconds);
+            return [.. Find().Select(laneObject => laneObject.Transform.Position.Y)];
+        }
+    }
+
+    [Fact]
     public void All_places_of_a_lucky_segment_get_a_suitcase_until_the_runner_has_one()
     {
         _track.AddLaneObject<LaneObjectPickup>("LO_Suitcase");

@@ -8,8 +8,9 @@ internal static class FlightPresets
     /// <summary>Height of the coins in the air. The bodies of both kinds of flyers pass through them.</summary>
     public const float CoinHeight = (GlideHeight + RocketHeight) / 2;
 
-    private const float GlideHeight = 3.4f;
-    private const float RocketHeight = 3.8f;
+    // Low enough for the camera to see the coins ahead over the runner, and above all obstacles.
+    private const float GlideHeight = 2.9f;
+    private const float RocketHeight = 3.2f;
 
     /// <summary>Wide arcs and slow banking.</summary>
     public static TalvoStandardFlyControlProvider Glide =>

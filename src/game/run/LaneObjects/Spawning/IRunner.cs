@@ -10,4 +10,6 @@ public interface IRunner
 
     /// <summary>Metres travelled in this run.</summary>
     float Distance { get; }
+
+    bool IsFlyMode();
 }

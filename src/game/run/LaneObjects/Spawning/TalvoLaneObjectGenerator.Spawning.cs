@@ -135,7 +135,7 @@ public partial class TalvoLaneObjectGenerator
         }
         else if (laneObject is LaneObjectPickup pickup)
             pickup.DistanceFromStart = spawner.DistanceFromStart;
-        _laneObjects.Add(new(laneObject, spawner.Name, pool, spawner.IsBehindFork));
+        _laneObjects.Add(new(laneObject, spawner.Name, pool, laneObject.Transform.Position.Y, spawner.IsBehindFork));
     }
 
     private static bool IsBehindFork(Road road)

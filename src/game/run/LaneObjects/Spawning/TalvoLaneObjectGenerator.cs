@@ -59,6 +59,7 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
         var position = runner.Position;
         DeSpawnObjects(position, runner.Forward);
         SpawnNear(position);
+        RaiseCoins(deltatime, position.Y);
         UpdateLaneObjects(deltatime, position, runner.Forward);
     }
 
