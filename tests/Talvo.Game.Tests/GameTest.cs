@@ -201,6 +201,9 @@ public abstract class GameTest : StageTest
         GC.WaitForPendingFinalizers();
     }
 
+    /// <summary>The number on a badge.</summary>
+    protected static int CountOn(DataField badge) => ((BadgeModel)badge.Get()![0]!).Amount;
+
     /// <summary>Counts the components of a type, including inactive ones.</summary>
     protected static int Count<T>()
         where T : Component

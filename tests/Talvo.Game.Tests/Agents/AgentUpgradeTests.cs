@@ -65,6 +65,7 @@ public sealed class AgentUpgradeTests : AgentScreenTest
         }
 
         Assert.Equal([1, 1, 1, -1], agent.Abilities.Select(skill => skill.CurrentLevelIndex));
+        AssertPortraitsAccountForTheTabsBadge();
         Assert.NotEqual(talentBefore, inventory.GetSkinAbilityDescription(agent, 1));
         AssertClientMatchesServer();
         Tap(Skill(0));
@@ -85,6 +86,15 @@ public sealed class AgentUpgradeTests : AgentScreenTest
         });
         Assert.Equal(6.5, Clock.Time - start, tolerance: 0.1);
         EndFreeRun(run);
+    }
+
+    private static void AssertPortraitsAccountForTheTabsBadge()
+    {
+        List<GUICharacterDisplay> cards = [];
+        View.SceneObject.GetAllInChildren(cards);
+        var total = CountOn(Find<GUIMainNavigator>()!.Bottombar.Fields.DataRow.InventoryBadge);
+        Assert.NotEqual(0, total);
+        Assert.Equal(total, cards.Sum(card => CountOn(card.Fields.DataRow.Badge)));
     }
 
     [Fact]

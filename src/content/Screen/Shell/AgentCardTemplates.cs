@@ -6,6 +6,9 @@ namespace Talvo.Content.Screen.Shell;
 
 internal sealed class AgentCardTemplate : ViewTemplate<GUICharacterDisplay>
 {
+    /// <summary>Keeps the number legible on the small cards of the agents tab.</summary>
+    private const float BadgeScale = 1.5f;
+
     protected override Vector2? Size => Places.CardSize;
 
     protected override void Build()
@@ -17,6 +20,7 @@ internal sealed class AgentCardTemplate : ViewTemplate<GUICharacterDisplay>
         card.Image(fields.Icon, bust);
         var rank = card.Sprite(ScreenSprite.Shield, BottomRight(-14, -14, 92, 116)).ShownBy(fields.LevelComponent);
         rank.Outlined(fields.Level, Center(0, 3, 84, 72)).Sized(54);
+        Root.Slot<BadgeDisplaySlot>(fields.Badge, TopRight(-18, -18, 84, 84), BadgeScale);
         Root.Group(Root.Area).Tappable(fields.OnBackground);
     }
 }

@@ -23,6 +23,7 @@ public class AgentListController(AgentListModel model) : GUIBaseScreenController
             row.CharacterModel = new(skin, Model.UserData, needTokens: false, needLevel: true, needCheckLock: true)
             {
                 HasCustonBackroundAction = skin.HasItem(),
+                ShowsUpgrades = true,
             };
             row.CharacterModel.OnBackground.AddListener(this, OnCharacterInfo);
             row.Slot.Set(row.CharacterModel);

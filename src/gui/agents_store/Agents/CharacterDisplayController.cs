@@ -16,6 +16,7 @@ public class CharacterDisplayController(CharacterDisplayModel model) : GUICardCo
         Row.Silhouette.SetVisible(isLocked);
         Row.Icon.Set(bust);
         Row.Icon.Set(isLocked ? GUIService.LockedColor : GUIService.UnlockedColor);
+        Row.Badge.Set(new BadgeModel(model.GetBadgeCount()));
         Row.Level.Set($"{Math.Max(0, skin.DisplayCurrentLevelIndex)}");
     }
 

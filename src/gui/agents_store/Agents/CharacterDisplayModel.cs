@@ -24,8 +24,14 @@ public class CharacterDisplayModel(CharacterSkin? skin, UserData userData, bool 
     /// <summary>Shows a silhouette in place of an agent that the player does not own.</summary>
     public bool NeedCheckLock { get; } = needCheckLock;
 
+    /// <summary>Shows a badge with the number of ranks and skills that the player can buy for the agent.</summary>
+    public bool ShowsUpgrades { get; init; }
+
     /// <summary>The agent's balance id, or 0 if there is no agent.</summary>
     public uint Id => BalanceData?.ID ?? 0;
+
+    public override int GetBadgeCount() =>
+        ShowsUpgrades && CharacterSkin != null ? UserData.Inventory.GetCharacterUpgradeBadgeCount(CharacterSkin) : 0;
 
     public string GetName() => _localizationService.GetLocalizationName(Id);
 

@@ -31,6 +31,7 @@ public partial class InventoryAgentsController(InventoryAgentsModel model)
             row.CharacterModel = new(skin, _userService.Me, needTokens: false, needLevel: true, needCheckLock: true)
             {
                 HasCustonBackroundAction = true,
+                ShowsUpgrades = true,
             };
             row.CharacterModel.OnBackground.AddListener(this, OnCharacterInfo);
         }
