@@ -81,6 +81,25 @@ public sealed class StorePageTests : StoreScreenTest
     }
 
     [Fact]
+    [Fact]
+    public void The_store_and_its_offers_count_the_free_deals_that_are_left()
+    {
+        OpenStore(StoreOpenType.FreeItems);
+        var free = Deals.FreeDealCount;
+        var keys = GameState.Me.Inventory.FreeItemCount;
+        Assert.Equal((free + keys, free), Badges());
+
+        Complete(StartBuying(Deals.GetDailyDealBySlot(1)!.DailyDealData));
+
+        Assert.Equal((free - 1 + keys, free - 1), Badges());
+
+        static (int Store, int Offers) Badges() =>
+            (
+                CountOn(Gui.Get<GUIMainNavigator>()!.Bottombar.Fields.DataRow.StoreBadge),
+                CountOn(WaitForView<GUIStore>().TabFields.DataRow.OffersBadge)
+            );
+    }
+
     public void A_claimed_free_deal_offers_to_turn_notifications_on()
     {
         var notifications = ServiceLocator.Get<TalvoLocalNotificationService>();

@@ -18,7 +18,9 @@ internal sealed class StoreTemplate : StoreViewTemplate<GUIStore>
             new(ScreenIcon.Gem, "Store_TabCurrencies", methods.OnCurrencies),
             new(ScreenIcon.Suitcase, "Store_TabBriefcases", methods.OnBriefcases)
         );
-        tabs[2].Named("ButtonBriefCases").BadgeSlot(Row(view => view.TabFields).BriefcaseBadge);
+        var badges = Row(view => view.TabFields);
+        tabs[0].BadgeSlot(badges.OffersBadge);
+        tabs[2].Named("ButtonBriefCases").BadgeSlot(badges.BriefcaseBadge);
     }
 }
 

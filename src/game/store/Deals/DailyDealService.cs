@@ -23,6 +23,12 @@ public class DailyDealService : BuyableService, IFixedIntervalUpdatable
 
     private Dictionary<int, DailyDealServerInfo> ActualDeals => _dailyDealContainer?.ActualDeals ?? [];
 
+    /// <summary>The number of deals that the player can take without paying or watching a video.</summary>
+    public int FreeDealCount =>
+        ActualDeals.Values.Count(deal =>
+            deal.IsBuyable && deal.DailyDealData.IsFree() && _balanceService.IsAvailable(deal.DailyDealData.RewardID)
+        );
+
     public DailyDealServerInfo? GetDailyDealBySlot(int slot) => ActualDeals.GetValueOrDefault(slot);
 
     public bool HasFreeItems() => ActualDeals.Values.Any(deal => deal is { IsFree: true, IsBought: false, IsOfferwall: false });

@@ -29,5 +29,6 @@ public class StoreTabMethods : DataRow
 
 public class StoreTabFields : DataRow
 {
+    public DataField OffersBadge = null!;
     public DataField BriefcaseBadge = null!;
 }

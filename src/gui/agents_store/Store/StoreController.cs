@@ -1,3 +1,4 @@
+using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Talvo.Events;
@@ -12,6 +13,7 @@ public class StoreController(StoreModel model) : GUIBaseTabScreenController<Stor
 {
     private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
     private readonly StoreEvents _storeEvents = EventLocator.Find<StoreEvents>();
+    private readonly DailyDealEvents _dailyDealEvents = EventLocator.Find<DailyDealEvents>();
 
     private StoreTabMethods Tabs => _gui.TabMethods.DataRow;
 
@@ -45,6 +47,7 @@ public class StoreController(StoreModel model) : GUIBaseTabScreenController<Stor
     public override Task Destroy()
     {
         _userEvents.InventoryUpdated.RemoveListener(RefreshBriefcaseBadge);
+        _dailyDealEvents.DataArrived.RemoveListener(RefreshOffersBadge);
         _storeEvents.StoreClosed.Raise();
         return base.Destroy();
     }
@@ -53,6 +56,8 @@ public class StoreController(StoreModel model) : GUIBaseTabScreenController<Stor
     {
         _userEvents.InventoryUpdated.AddListener(this, RefreshBriefcaseBadge);
         RefreshBriefcaseBadge();
+        _dailyDealEvents.DataArrived.AddListener(this, RefreshOffersBadge);
+        RefreshOffersBadge();
         Tabs.OnOffers.SetOnClickTask(OnOffers);
         Tabs.OnCurrencies.SetOnClickTask(OnCurrencies);
         Tabs.OnBriefcases.SetOnClickTask(OnBriefcases);
@@ -62,6 +67,9 @@ public class StoreController(StoreModel model) : GUIBaseTabScreenController<Stor
 
     private Task<bool> OpenPage<T>(StoreModel model)
         where T : IGUIController => GuiTabChanger.ChangeTab<T>(_gui.tabContainer, model, _gui);
+
+    private void RefreshOffersBadge() =>
+        _gui.TabFields.DataRow.OffersBadge.Set(new BadgeModel(ServiceLocator.Get<DailyDealService>().FreeDealCount));
 
     private void RefreshBriefcaseBadge() =>
         _gui.TabFields.DataRow.BriefcaseBadge.Set(new BadgeModel(_userService.Me.Inventory.FreeItemCount));

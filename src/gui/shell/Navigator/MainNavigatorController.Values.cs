@@ -12,11 +12,13 @@ public partial class MainNavigatorController
     private readonly MessageService _messageService = ServiceLocator.Get<MessageService>();
     private readonly NewsService _newsService = ServiceLocator.Get<NewsService>();
     private readonly DailyTaskService _dailyTaskService = ServiceLocator.Get<DailyTaskService>();
+    private readonly DailyDealService _dailyDealService = ServiceLocator.Get<DailyDealService>();
     private readonly AchievementService _achievementService = ServiceLocator.Get<AchievementService>();
     private readonly EndlessLeaderboardService _endlessLeaderboardService = ServiceLocator.Get<EndlessLeaderboardService>();
     private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
     private readonly EndlessLeaderboardEvents _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
     private readonly DailyTaskEvents _dailyTaskEvents = EventLocator.Find<DailyTaskEvents>();
+    private readonly DailyDealEvents _dailyDealEvents = EventLocator.Find<DailyDealEvents>();
     private readonly AchievementEvents _achievementEvents = EventLocator.Find<AchievementEvents>();
 
     public void RefreshDisplayedValues()
@@ -40,7 +42,7 @@ public partial class MainNavigatorController
         Topbar.OptionsBadge.Set(new BadgeModel(0));
         Bottombar.PlayerProfileBadge.Set(new BadgeModel(0));
         Bottombar.InventoryBadge.Set(new BadgeModel(inventory.GetAllCharacterUpgradeBadgeCount()));
-        Bottombar.StoreBadge.Set(new BadgeModel(inventory.FreeItemCount));
+        RefreshStoreBadge();
         RefreshAgencyBadge();
         Bottombar.MissionsBadge.Set(new BadgeModel(0));
     }
@@ -67,6 +69,7 @@ public partial class MainNavigatorController
         _dailyTaskEvents.DailyTasksUpdated.AddListener(this, RefreshAgencyBadge);
         _dailyTaskEvents.TaskPointClaimed.AddListener(this, RefreshAgencyBadge);
         _dailyTaskEvents.DailyRewardClaimed.AddListener(this, RefreshAgencyBadge);
+        _dailyDealEvents.DataArrived.AddListener(this, RefreshStoreBadge);
         _achievementEvents.AchievementClaimed.AddListener(this, OnTaskChanged);
     }
 
@@ -81,12 +84,16 @@ public partial class MainNavigatorController
         _dailyTaskEvents.DailyTasksUpdated.RemoveListener(RefreshAgencyBadge);
         _dailyTaskEvents.TaskPointClaimed.RemoveListener(RefreshAgencyBadge);
         _dailyTaskEvents.DailyRewardClaimed.RemoveListener(RefreshAgencyBadge);
+        _dailyDealEvents.DataArrived.RemoveListener(RefreshStoreBadge);
         _achievementEvents.AchievementClaimed.RemoveListener(OnTaskChanged);
     }
 
     private void OnTaskChanged(TrackedTask task) => RefreshAgencyBadge();
 
     private void RefreshMessagesBadge() => Topbar.MessagesBadge.Set(new BadgeModel(_messageService.GetUnreadedMessageCount()));
+
+    private void RefreshStoreBadge() =>
+        Bottombar.StoreBadge.Set(new BadgeModel(_userService.Me.Inventory.FreeItemCount + _dailyDealService.FreeDealCount));
 
     private void RefreshAgencyBadge() =>
         Bottombar.AgencyBadge.Set(
