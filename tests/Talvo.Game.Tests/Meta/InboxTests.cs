@@ -34,6 +34,19 @@ public sealed class InboxTests : MetaScreenTest
     }
 
     [Fact]
+    public void A_letter_that_was_read_is_marked_and_counted_until_its_items_are_claimed()
+    {
+        Tap("OnOk");
+        Assert.Equal((true, 1), (Inbox.MessageList[0].Status.IsVisible(), CountInTopBar()));
+
+        TapAll("OnRead", "OnClaim");
+        AssertPaidOnceAndEmpty();
+        WaitFor(() => CountInTopBar() == 0);
+
+        static int CountInTopBar() => CountOn(View<GUIMainNavigator>().Topbar.Fields.DataRow.MessagesBadge);
+    }
+
+    [Fact]
     public void The_letters_follow_a_change_of_language()
     {
         Press(KeyCode.Escape);

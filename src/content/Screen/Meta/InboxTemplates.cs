@@ -27,7 +27,8 @@ internal sealed class MessagesTemplate : ViewTemplate<GUIMessages>
         const float left = 210;
         const float textWidth = 624;
         var envelope = entry.Sprite(ScreenSprite.Paper, entry.Area).Tappable(row.OnRead);
-        envelope.Image(ScreenIllustration.Envelope, Left(24, 0, 162, 162));
+        var icon = envelope.Image(ScreenIllustration.Envelope, Left(24, 0, 162, 162));
+        icon.Sprite(ScreenSprite.Badge, TopRight(0, 12, 54, 54)).ShownBy(row.Status);
         envelope.Value(row.Title, TopLeft(left, 24, textWidth, 60)).Sized(46).Tinted(ScreenColors.Ink8);
         envelope
             .Small(LabelText.Literal(""), TopLeft(left, 84, textWidth, 88))

@@ -34,6 +34,9 @@ public class Message(BalanceService balanceService, JObject message)
     /// <summary>True while the message has items that the player has not claimed.</summary>
     public bool IsClaimable => Attachments.Length > 0 && Status < STATE_CLAIMED;
 
+    /// <summary>True until the player has read the message and claimed its items.</summary>
+    public bool IsPending => Status <= STATE_UNREADED || IsClaimable;
+
     public void Read() => Status = Math.Max(Status, STATE_READED);
 
     public void SetClaimed() => Status = Math.Max(Status, STATE_CLAIMED);

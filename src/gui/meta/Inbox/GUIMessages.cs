@@ -27,5 +27,8 @@ public class MessageData : DataRow
     /// <summary>The card of the first unclaimed item.</summary>
     public DataField Attachments = null!;
     public DataField SentDate = null!;
+
+    /// <summary>Visible while the message is pending.</summary>
+    public DataField Status = null!;
     public EventField OnRead = null!;
 }

@@ -16,16 +16,18 @@ public class MessagesController(MessagesModel model) : GUIBaseTabScreenControlle
 
     private MessagesFields Fields => _gui.Fields.DataRow;
 
+    /// <summary>Shows the newest message, which is the last, on top.</summary>
     public void RefreshMessageScrollList(List<Message> messages)
     {
         _gui.MessageList.Clear();
-        foreach (var message in messages)
+        foreach (var message in messages.AsEnumerable().Reverse())
         {
             var row = _gui.MessageList.Append(0);
             row.message = message;
             row.Title.Set(message.Title);
             row.Text.Set(message.Text);
             row.SentDate.Set(message.SentDate.ToLocalTime().ToString("d", Device.Culture));
+            row.Status.SetVisible(message.IsPending);
             row.OnRead.SetOnClickTask(OnRead);
             if (message.IsClaimable)
                 row.Attachments.Set(message.Attachments[0]);
@@ -45,10 +47,12 @@ public class MessagesController(MessagesModel model) : GUIBaseTabScreenControlle
 
     public async Task OnRead(object sender)
     {
-        var message = ((GUIButtonBase)sender).GetRow<MessageData>().message;
+        var row = ((GUIButtonBase)sender).GetRow<MessageData>();
+        var message = row.message;
         if (message.Status <= Message.STATE_UNREADED)
             TaskRunner.Run(_messageService.ReadMessage(message.ID));
         await _guiService.ShowMessagePopup(message);
+        row.Status.SetVisible(message.IsPending);
         _guiService.MainNavigator.RefreshAllBadge();
     }
 

@@ -90,7 +90,8 @@ public partial class MainNavigatorController
 
     private void OnTaskChanged(TrackedTask task) => RefreshAgencyBadge();
 
-    private void RefreshMessagesBadge() => Topbar.MessagesBadge.Set(new BadgeModel(_messageService.GetUnreadedMessageCount()));
+    private void RefreshMessagesBadge() =>
+        Topbar.MessagesBadge.Set(new BadgeModel(_messageService.GetMessages().Count(message => message.IsPending)));
 
     private void RefreshStoreBadge() =>
         Bottombar.StoreBadge.Set(new BadgeModel(_userService.Me.Inventory.FreeItemCount + _dailyDealService.FreeDealCount));
