@@ -74,6 +74,18 @@ public sealed class ProfileTests : MetaScreenTest
     }
 
     [Fact]
+    public void The_hint_on_how_to_unlock_more_icons_goes_with_the_last_locked_one()
+    {
+        ChooseIcon(index: 0);
+        Assert.True(View<GUICollectionIcon>().Fields.DataRow.Hint.IsVisible());
+
+        foreach (var icon in Balance.Currencies.Rows.Values.Where(item => item.IsPlayerIcon()))
+            GameState.Me.Inventory.AddDefaultBalanceData(icon, amount: 1);
+        TapAll("ProfileClicked", "ButtonIcons");
+        Assert.False(View<GUICollectionIcon>().Fields.DataRow.Hint.IsVisible());
+    }
+
+    [Fact]
     public void The_tooltip_of_a_locked_item_says_how_to_get_it()
     {
         ChooseIcon(index: 3);

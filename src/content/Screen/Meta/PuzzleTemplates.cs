@@ -25,7 +25,7 @@ internal sealed class CollectionMaterialsTemplate : ViewTemplate<GUICollectionMa
             Places.PageRows(top: 891, bottom: HintTop + Places.Gap)
         );
 
-        var hint = page.Panel(Places.PageRows(top: HintTop, bottom: -783)).Rising(delay: 0.06f);
+        var hint = page.Panel(Places.PageRows(top: HintTop, bottom: -783)).ShownBy(fields.Hint).Rising(delay: 0.06f);
         hint.Rays(ScreenColors.Line.Fade(0.45f), Left(-120, 0, 720, 720));
         hint.Image(ScreenIllustration.Trophy, Left(72, 0, 336, 336)).Popping(delay: 0.1f);
         hint.Body("Puzzles_Hint", Right(48, 0, 552, 360), HorizontalAlign.Left).Sized(54);

@@ -31,12 +31,14 @@ public abstract class CollectionControllerBase<U, T>(U model, UserData user) : G
     }
 
     /// <param name="createRow">Appends a row for an item, owned or not, and passes it to <see cref="InitRow"/>.</param>
-    protected void FillList(Func<CurrencyData, bool> isListed, Action<CurrencyData, bool> createRow, uint storedId)
+    /// <param name="hint">Hidden if the player owns all items.</param>
+    protected void FillList(Func<CurrencyData, bool> isListed, Action<CurrencyData, bool> createRow, uint storedId, DataField hint)
     {
         var items = _balanceService.Currencies.Rows.Values.Where(isListed);
         foreach (var item in items.OrderByDescending(item => user.Inventory.HasItem(item.ID)))
             createRow(item, user.Inventory.HasItem(item.ID));
         RefreshSelected(storedId);
+        hint.SetVisible(_rows.Exists(row => !user.Inventory.HasItem(row.ID)));
     }
 
     protected virtual void OnChosen(uint previous, uint current) { }

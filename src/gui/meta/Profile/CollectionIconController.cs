@@ -27,7 +27,7 @@ public class CollectionIconController(CollectionIconModel model)
     {
         _gui.Fields.DataRow.OnBack.SetOnClickTask(OnClose);
         _gui.CollectionIconDataList.Clear();
-        FillList(item => item.IsPlayerIcon(), CreateIcon, Settings.SelectedIcon);
+        FillList(item => item.IsPlayerIcon(), CreateIcon, Settings.SelectedIcon, _gui.Fields.DataRow.Hint);
         _gui.Container.UpdateMask();
     }
 

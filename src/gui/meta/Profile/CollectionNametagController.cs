@@ -25,7 +25,7 @@ public class CollectionNametagController(CollectionNametagModel model)
     {
         _gui.Fields.DataRow.OnBack.SetOnClickTask(OnClose);
         _gui.CollectionNametagDataList.Clear();
-        FillList(item => item.IsPlayerNameTag(), CreateNametag, Model.UserData.Settings.SelectedNameTag);
+        FillList(item => item.IsPlayerNameTag(), CreateNametag, Model.UserData.Settings.SelectedNameTag, _gui.Fields.DataRow.Hint);
         _gui.Container.UpdateMask();
     }
 

@@ -14,6 +14,9 @@ public class GUICollectionIcon : GUITab
 public class CollectionIconFields : DataRow
 {
     public EventField OnBack = null!;
+
+    /// <summary>How to unlock more items.</summary>
+    public DataField Hint = null!;
 }
 
 public class CollectionIconData : CollectionItemData;

@@ -14,6 +14,9 @@ public class GUICollectionNametag : GUITab
 public class CollectionNametagFields : DataRow
 {
     public EventField OnBack = null!;
+
+    /// <summary>How to unlock more items.</summary>
+    public DataField Hint = null!;
 }
 
 public class CollectionNametagData : CollectionItemData;

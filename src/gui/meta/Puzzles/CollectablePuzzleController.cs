@@ -49,7 +49,7 @@ public class CollectablePuzzleController(CollectablePuzzleModel model)
     protected override void InitializeEx()
     {
         var methods = _gui.Methods.DataRow;
-        var state = Puzzle.CollectedCount == Puzzle.PiecesCollectedState.Count ? ButtonState.Normal : ButtonState.Disabled;
+        var state = Puzzle.IsComplete ? ButtonState.Normal : ButtonState.Disabled;
         methods.OnCloseClick.SetOnClickTask(OnClose);
         methods.OnExportClick.SetOnClick(OnExport);
         methods.OnShareClick.SetOnClick(OnShare);

@@ -31,6 +31,7 @@ public class CollectionMaterialsController(CollectionMaterialsModel model)
         }
         _gui.Container.UpdateMask();
         _gui.Fields.DataRow.NoPuzzles.SetVisible(_puzzData.Count == 0);
+        _gui.Fields.DataRow.Hint.SetVisible(_puzzData.Exists(puzzle => !puzzle.IsComplete));
     }
 
     public Task OnShow(object sender)

@@ -14,6 +14,9 @@ public class CollectionMaterialsFields : DataRow
 {
     public EventField OnClose = null!;
     public DataField NoPuzzles = null!;
+
+    /// <summary>How to find more pieces.</summary>
+    public DataField Hint = null!;
 }
 
 public class CollectionMaterialData : DataRow

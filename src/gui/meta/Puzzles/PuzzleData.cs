@@ -10,6 +10,8 @@ public class PuzzleData : CollectionMaterialData
     /// <summary>The catalog entry, which has one mask for each piece.</summary>
     public Data.CollectionMaterialData? collectionMaterialData;
 
+    public bool IsComplete => CollectedCount == PiecesCollectedState.Count;
+
     public int CollectedCount => PiecesCollectedState.Count(piece => piece.collected);
 }
 

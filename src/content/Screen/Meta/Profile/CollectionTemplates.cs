@@ -1,3 +1,4 @@
+using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Talvo.Art;
 using Talvo.Art.Screen;
@@ -11,11 +12,18 @@ internal abstract class CollectionTemplate<TView> : ViewTemplate<TView>
     where TView : GUITab, new()
 {
     /// <summary>Adds the item list and returns it. A row of entries can be up to 1008 units wide.</summary>
-    protected ListWidget<TRow> Collection<TRow>(ModelBinding<TRow> model, ImageSource hintImage, string hintTitle, string hint)
+    protected ListWidget<TRow> Collection<TRow>(
+        ModelBinding<TRow> model,
+        DataField hintShownBy,
+        ImageSource hintImage,
+        string hintTitle,
+        string hint
+    )
     {
         var page = InnerPage();
         var panel = page.Panel(Places.PageRows(top: 891, bottom: 75));
         page.Panel(Places.PageRows(top: 39, bottom: -693))
+            .ShownBy(hintShownBy)
             .Rising(delay: 0.06f)
             .EmptyState(hintImage, hintTitle, hint, Center(0, -24, 912, 600));
         return panel.Group(Top(0, 12, 1008, 792)).Named("ScrollList").VerticalList(model, Top(0, 0, 1008, 792), endSpace: 0);
@@ -44,6 +52,7 @@ internal sealed class CollectionIconTemplate : CollectionTemplate<GUICollectionI
     protected override void Build() =>
         View.Container = Collection(
                 Model(view => view.CollectionIconDataList),
+                Row(view => view.Fields).Hint,
                 ScreenIllustration.Pass,
                 "PlayerProfile_MoreIcons",
                 "PlayerProfile_MoreIconsHint"
@@ -65,6 +74,7 @@ internal sealed class CollectionNametagTemplate : CollectionTemplate<GUICollecti
     protected override void Build() =>
         View.Container = Collection(
                 Model(view => view.CollectionNametagDataList),
+                Row(view => view.Fields).Hint,
                 ScreenIllustration.Trophy,
                 "PlayerProfile_MoreNametags",
                 "PlayerProfile_MoreNametagsHint"
