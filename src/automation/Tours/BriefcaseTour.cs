@@ -29,6 +29,8 @@ internal sealed class BriefcaseTour : ScreenTour
 
         await Open(Definitions.MysteryBoxType.CommonBox, keys: 0);
         await Tap("OnBuyMultiple");
+        await Show<GUIConfirmBuyPopup>("five-briefcases", ShortSettleSeconds);
+        await Tap("GUIConfirmBuyPopup(Clone)/OnBuy");
         await Until(() => Find<GUIMysteryBoxOpen>()!.Fields.DataRow.OpeningComponent.IsVisible());
         ReplaceRewards(count: 12);
         await Tap("OnSkip");

@@ -45,10 +45,11 @@ public partial class GUIService
     }
 
     /// <summary>Writes the first entry of a row's first (0) or second (1) price.</summary>
-    public void SetPrice(DataField priceField, DataField? iconField, BuyableBalanceData row, int priceIndex)
+    /// <param name="count">How many are bought.</param>
+    public void SetPrice(DataField priceField, DataField? iconField, BuyableBalanceData row, int priceIndex, int count = 1)
     {
         var (currency, value) = row.GetPrice(priceIndex).FirstOrDefault();
-        SetPrice(priceField, iconField, currency, value, _userService.Me.Inventory.GetItemAmount(currency));
+        SetPrice(priceField, iconField, currency, value * count, _userService.Me.Inventory.GetItemAmount(currency));
     }
 
     /// <summary>Returns the markup for a currency's inline icon; empty if it has none.</summary>

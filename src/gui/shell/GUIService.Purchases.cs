@@ -26,7 +26,7 @@ public partial class GUIService
             return new(false);
         }
         var priceIndex = GetPriceIndex(me, data, amount);
-        if (needConfirm && !data.IsFree() && !data.HasPriceCurrency(CurrencyKeys.Video, 0) && !await ShowConfirmPopup(me, data))
+        if (needConfirm && !data.IsFree() && !data.HasPriceCurrency(CurrencyKeys.Video, 0) && !await ShowConfirmPopup(me, data, amount))
             return new(false);
         if (data is CharacterSkinLevelData)
             ServiceLocator.Get<AnalyticsService>().GeneratePurchaseHash();
@@ -45,8 +45,8 @@ public partial class GUIService
     public Task<InventoryResponse> UpgradeItem(BuyableBalanceData data, int priceIndex) =>
         ServiceLocator.Get<InventoryService>().CheckAndUpgrade(data, priceIndex);
 
-    public virtual Task<bool> ShowConfirmPopup(UserData user, BuyableBalanceData data) =>
-        Ask(new ConfirmBuyPopupController(new(user, data)));
+    public virtual Task<bool> ShowConfirmPopup(UserData user, BuyableBalanceData data, int amount = 1) =>
+        Ask(new ConfirmBuyPopupController(new(user, data, amount)));
 
     /// <summary>If only coins or only diamonds are missing, the task completes when the player has had the chance to buy them.</summary>
     public virtual Task ShowNotEnoughMoneyOrBuyMore(BuyableBalanceData balanceData, int priceType, int amount)

@@ -79,6 +79,12 @@ public sealed class BriefcaseTests : StoreScreenTest
         Assert.Equal(coins + keys, PriceOn(View.SceneObject, button));
 
         Tap(button);
+        if (coins > 400)
+        {
+            var popup = WaitForView<GUIConfirmBuyPopup>().SceneObject;
+            Assert.Equal(coins, PriceOn(popup));
+            Tap("OnBuy", popup);
+        }
         WaitFor(() => View.ItemInfo.IsActiveInHierarchy);
         Tap("OnSkip");
 

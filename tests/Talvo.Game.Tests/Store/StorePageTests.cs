@@ -49,6 +49,7 @@ public sealed class StorePageTests : StoreScreenTest
         var expected = (Owned(Diamonds) - PriceOn(card), Owned(Coins) + 1000);
 
         DoubleClick("OnBuy", card);
+        DoubleClick("OnBuy", WaitForView<GUIConfirmBuyPopup>().SceneObject);
         TakeReward();
 
         Assert.Equal(expected, (Owned(Diamonds), Owned(Coins)));
@@ -81,7 +82,6 @@ public sealed class StorePageTests : StoreScreenTest
     }
 
     [Fact]
-    [Fact]
     public void The_store_and_its_offers_count_the_free_deals_that_are_left()
     {
         OpenStore(StoreOpenType.FreeItems);
@@ -100,6 +100,7 @@ public sealed class StorePageTests : StoreScreenTest
             );
     }
 
+    [Fact]
     public void A_claimed_free_deal_offers_to_turn_notifications_on()
     {
         var notifications = ServiceLocator.Get<TalvoLocalNotificationService>();
@@ -217,13 +218,13 @@ public sealed class StorePageTests : StoreScreenTest
         var (card, before) = (CardOf((uint)BundleType.SoftCurrencyPack1), Wallet());
 
         EditServerPlayer(player => player.Items[Diamonds] = 0);
-        Tap("OnBuy", card);
+        Buy();
         ConfirmFailure();
         Assert.Equal(["Network error. Status code: BadRequest"], TakeErrors());
         EditServerPlayer(player => player.Items[Diamonds] = before[Diamonds]);
 
         Driver.Server.Stop();
-        Tap("OnBuy", card);
+        Buy();
         WaitForMessage();
         Driver.Server.Start();
         ConfirmMessage();
@@ -231,5 +232,11 @@ public sealed class StorePageTests : StoreScreenTest
         AssertOnlyConnectionErrors();
         Assert.Equal(before[Coins] + 1000, Owned(Coins));
         AssertClientMatchesServer();
+
+        void Buy()
+        {
+            Tap("OnBuy", card);
+            Tap("OnBuy", WaitForView<GUIConfirmBuyPopup>().SceneObject);
+        }
     }
 }

@@ -52,7 +52,7 @@ public class BuyMoreController(BuyMoreModel model) : GUIBaseScreenController<Buy
         BundleData?[] choices = [min, GetNextToMinPack(packs, min), GetMaxPack(packs)];
         _gui.CurrencyFields.Clear();
         foreach (var pack in choices.Take(packs.Count).OfType<BundleData>().Distinct())
-            _gui.CurrencyFields.Append().ItemSlot.Set(StoreItemDisplayModel.ForPack(pack, disableRewardPopup: true));
+            _gui.CurrencyFields.Append().ItemSlot.Set(StoreItemDisplayModel.ForPack(pack, disableConfirm: true, disableRewardPopup: true));
 
         _gui.SceneObject.GetAllInChildren(_cards);
         foreach (var card in _cards)

@@ -7,7 +7,7 @@ using Talvo.Player;
 
 namespace Talvo.GUI;
 
-public sealed record ConfirmBuyPopupModel(UserData UserData, BuyableBalanceData BuyableBalanceData) : IGUIModel;
+public sealed record ConfirmBuyPopupModel(UserData UserData, BuyableBalanceData BuyableBalanceData, int Amount = 1) : IGUIModel;
 
 /// <summary>Shows what an item contains and what it costs. It responds with true if the player wants to buy it.</summary>
 public class ConfirmBuyPopupController(ConfirmBuyPopupModel model)
@@ -15,7 +15,7 @@ public class ConfirmBuyPopupController(ConfirmBuyPopupModel model)
 {
     private BuyableBalanceData Item => _model.BuyableBalanceData;
 
-    private int PriceIndex => GUIService.GetPriceIndex(_model.UserData, Item, amount: 1);
+    private int PriceIndex => GUIService.GetPriceIndex(_model.UserData, Item, _model.Amount);
 
     public void TrackStorePurchaseStarted(GameDataKind kind) => PurchaseAnalytics.TrackStart(kind, Item, Item.GetPrice(PriceIndex));
 
@@ -31,7 +31,7 @@ public class ConfirmBuyPopupController(ConfirmBuyPopupModel model)
 
         if (!Item.HasPriceCurrency(CurrencyKeys.IAP, PriceIndex))
             TrackStorePurchaseStarted(BalanceUtils.GetGameDataKind(Item.ID));
-        _guiService.SetPrice(fields.PriceValue, fields.PriceIcon, Item, PriceIndex);
+        _guiService.SetPrice(fields.PriceValue, fields.PriceIcon, Item, PriceIndex, _model.Amount);
 
         if (Item is DailyDealData deal)
         {
@@ -41,6 +41,8 @@ public class ConfirmBuyPopupController(ConfirmBuyPopupModel model)
         else
         {
             fields.Title.Set(_localizationService.GetLocalizationName(Item.ID));
+            if (Item is MysteryBoxData)
+                _guiService.SetRewardList(new Dictionary<uint, int> { [Item.ID] = _model.Amount }, _gui.ItemList);
             _guiService.SetRewardList(_balanceService.BundleContents.GetDataByReference(Item.ID), _gui.ItemList, excludeSC: false);
         }
         _gui.Container.UpdateMask();

@@ -29,7 +29,7 @@ public class StoreItemDisplayModel(BalanceData? data, bool disableConfirm, bool 
     public static StoreItemDisplayModel ForBox(MysteryBoxData box, bool isFree) =>
         new(box, disableConfirm: false, isFree, disableRewardPopup: false);
 
-    /// <summary>A sparkling currency pack that is bought without confirmation.</summary>
-    public static StoreItemDisplayModel ForPack(BundleData pack, bool disableRewardPopup) =>
-        new(pack, disableConfirm: true, isFree: false, disableRewardPopup) { vfxData = VFXAssetDataFactory.GetVFXAssetData(pack) };
+    /// <summary>A sparkling currency pack.</summary>
+    public static StoreItemDisplayModel ForPack(BundleData pack, bool disableConfirm, bool disableRewardPopup) =>
+        new(pack, disableConfirm, isFree: false, disableRewardPopup) { vfxData = VFXAssetDataFactory.GetVFXAssetData(pack) };
 }

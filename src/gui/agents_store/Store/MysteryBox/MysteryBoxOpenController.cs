@@ -124,11 +124,13 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
     }
 
     /// <summary>A purchase takes keys whenever the player has enough of them, so a box that is on sale may cost keys too.</summary>
+    private bool TakesKeys(int boxes) => GUIService.GetPriceIndex(_model.UserData, _balanceData, boxes) == 1;
+
     private void SetPrice(DataField field, int boxes)
     {
         if (_model.IsFree)
             field.Set(LocalizationKeys.FREEBRIEFCASE);
-        else if (GUIService.GetPriceIndex(_model.UserData, _balanceData, boxes) == 1)
+        else if (TakesKeys(boxes))
             field.Set(
                 LocalizationKeys.PRICE,
                 Format(_balanceData.Price2Values[0] * boxes),
@@ -143,7 +145,8 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
         Row.OnBuy.SetVisible(false);
         Row.OnBuyMultiple.SetVisible(false);
         _items = [];
-        var purchase = await _guiService.BuyItem(_balanceData, boxes, needRewardPopup: false, needConfirm: false);
+        var needConfirm = boxes > 1 && !TakesKeys(boxes);
+        var purchase = await _guiService.BuyItem(_balanceData, boxes, needRewardPopup: false, needConfirm);
         if (!purchase.Success)
         {
             ShowBuyButtons();

@@ -11,8 +11,14 @@ public abstract class CurrencyContainer : PackContainer
 
     protected abstract bool Sells(BundleData bundle);
 
+    /// <summary>Packs that cost real money need no confirmation, because the payment dialog asks for it.</summary>
     protected override void Fill(IEnumerable<BundleData> bundles) =>
-        SetCards(BundleFields, bundles.Where(Sells).Select(pack => StoreItemDisplayModel.ForPack(pack, disableRewardPopup: false)));
+        SetCards(
+            BundleFields,
+            bundles
+                .Where(Sells)
+                .Select(pack => StoreItemDisplayModel.ForPack(pack, disableConfirm: pack.IsHardCurrencyPack(), disableRewardPopup: false))
+        );
 }
 
 public class SoftCurrencyContainer : CurrencyContainer
