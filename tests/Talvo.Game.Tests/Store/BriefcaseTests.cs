@@ -1,3 +1,4 @@
+using Korvat.Util;
 using Talvo.GUI;
 using MysteryBoxType = Talvo.Definitions.MysteryBoxType;
 
@@ -72,7 +73,7 @@ public sealed class BriefcaseTests : StoreScreenTest
     [InlineData(2, "ButtonOk", 0, 1)]
     [InlineData(2, "OnBuyMultiple", 2000, 0)]
     [InlineData(5, "OnBuyMultiple", 0, 5)]
-    public void A_briefcase_on_sale_shows_the_price_that_it_charges(int keysOwned, string button, int coins, int keys)
+    public void A_briefcase_shows_the_price_that_it_charges_and_only_then_the_coins_in_it(int keysOwned, string button, int coins, int keys)
     {
         Give((CurrencyType.SoftCurrency, 2000), (CurrencyType.LootboxKeyCommonCurrency, keysOwned));
         Open(MysteryBoxType.CommonBox);
@@ -85,11 +86,20 @@ public sealed class BriefcaseTests : StoreScreenTest
             Assert.Equal(coins, PriceOn(popup));
             Tap("OnBuy", popup);
         }
+        WaitFor(() => View.SceneObject.FindInChildren("Opening") != null);
+        AssertTopBarShows(2000 - coins);
         WaitFor(() => View.ItemInfo.IsActiveInHierarchy);
         Tap("OnSkip");
 
         var coinsWon = View.ItemList.Single(row => row.ItemModel!.BalanceData!.ID == Coins).ItemModel!.Amount;
         Assert.Equal((2000 - coins + coinsWon, keysOwned - keys), (Owned(Coins), Owned(CommonKey)));
+        AssertTopBarShows(Owned(Coins));
+
+        static void AssertTopBarShows(int coins) =>
+            Assert.Equal(
+                FormatUtil.FormatNumber(coins, shorten: false),
+                Gui.Get<GUIMainNavigator>()!.Topbar.Fields.DataRow.SoftCurrency.AsString()
+            );
     }
 
     [Fact]

@@ -21,6 +21,17 @@ public partial class MainNavigatorController
     private readonly DailyDealEvents _dailyDealEvents = EventLocator.Find<DailyDealEvents>();
     private readonly AchievementEvents _achievementEvents = EventLocator.Find<AchievementEvents>();
 
+    /// <summary>Coins that the player has received, but that the top bar must not show yet.</summary>
+    public int HiddenCoins
+    {
+        get;
+        set
+        {
+            field = value;
+            RefreshCurrencies();
+        }
+    }
+
     public void RefreshDisplayedValues()
     {
         RefreshCurrencies();
@@ -31,7 +42,7 @@ public partial class MainNavigatorController
     {
         var inventory = _userService.Me.Inventory;
         Topbar.HardCurrency.Set(FormatUtil.FormatNumber(inventory.GetHardCurrency(), shorten: false));
-        Topbar.SoftCurrency.Set(FormatUtil.FormatNumber(inventory.GetSoftCurrency(), shorten: false));
+        Topbar.SoftCurrency.Set(FormatUtil.FormatNumber(inventory.GetSoftCurrency() - HiddenCoins, shorten: false));
     }
 
     public void RefreshAllBadge(uint ignored = 0)

@@ -42,6 +42,16 @@ public partial class MysteryBoxOpenController
             Log.Error("The purchase of the mystery box {0} has no reward items.", _model.MysteryBoxId);
     }
 
+    /// <summary>Keeps the coins in the box out of the top bar, which is updated after this event, until their card is revealed.</summary>
+    private Task HideCoins(InventoryChanges changes)
+    {
+        if (changes.Id == _model.MysteryBoxId && changes.SeparatedChangedItems.TryGetValue(InventoryChangeType.RewardItems, out var items))
+            _guiService.MainNavigator.HiddenCoins = items.GetValueOrDefault((uint)CurrencyType.SoftCurrency);
+        return Task.CompletedTask;
+    }
+
+    private void ShowCoins() => _guiService.MainNavigator.HiddenCoins = 0;
+
     private Task PlayInventoryItemsBought()
     {
         Row.OpenComponent.SetVisible(false);
@@ -63,6 +73,7 @@ public partial class MysteryBoxOpenController
         {
             // A tutorial highlight would keep the model in front of the list.
             Row.MysteryBox3D.SetVisible(false);
+            ShowCoins();
             _guiService.SetRewardList(_items, _gui.ItemList);
             return;
         }
@@ -76,6 +87,8 @@ public partial class MysteryBoxOpenController
         Row.ItemSlot.Set(card);
         Row.UserAmount.Set(Format(_model.UserData.Inventory.GetItemAmount(id)));
         await AnimateOpen(card, index == 0 ? FirstItemDelay : NextItemDelay);
+        if (id == (uint)CurrencyType.SoftCurrency)
+            ShowCoins();
     }
 
     /// <summary>

@@ -4,6 +4,7 @@ using Korvat.Utils;
 using Talvo.Balance.Data;
 using Talvo.Balance.Utils;
 using Talvo.Definitions;
+using Talvo.Events;
 
 namespace Talvo.GUI;
 
@@ -13,6 +14,7 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
 {
     private static readonly float[] SingleButtonPosition = [0, -909, 0];
 
+    private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
     private BuyableBalanceData _balanceData = null!;
     private bool _chancePopupInitialized;
 
@@ -53,8 +55,16 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
         return Task.CompletedTask;
     }
 
+    public override Task Destroy()
+    {
+        _userEvents.InventoryItemsBought.RemoveListener(HideCoins);
+        ShowCoins();
+        return base.Destroy();
+    }
+
     protected override void InitializeEx()
     {
+        _userEvents.InventoryItemsBought.AddListener(this, HideCoins);
         Row.OnClose.SetOnClickTask(OnClose);
         Row.OnBuy.SetOnClickTask(OnBuy);
         Row.OnBuyMultiple.SetOnClickTask(OnBuyMultiple);
