@@ -36,7 +36,7 @@ internal sealed class ResultsTemplate : ResultsTemplateBase<GUIResults>
 
         var buttons = Buttons(stage, fields);
         var footY = Places.StageButton.Position.Y;
-        buttons.SquareButton(ScreenIcon.Home, fields.OnContinue, Left(24, footY, 164, 164));
+        buttons.SquareButton(ScreenIcon.Missions, fields.OnContinue, Left(24, footY, 164, 164));
         var next = buttons.Group(buttons.Area).ShownBy(fields.NextButtons);
         next.SquareButton(ScreenIcon.Again, fields.OnRestart, Left(236, footY, 164, 164));
         next.Button(ButtonColor.Gold, "Button_Next", fields.OnNext, Places.StageButton);
