@@ -23,6 +23,18 @@ public sealed class EpisodeListTests() : MissionTest(PreparedPlayer.Trained)
         Assert.Equal(2, Rows.Length);
     }
 
+    [Fact]
+    public void The_button_of_a_campaign_says_whether_it_has_begun()
+    {
+        Open();
+        Assert.Equal(LocalizationKeys.BUTTON_START, Rows[0].OnStart.AsString());
+
+        Complete(Campaign, stars: 1);
+        Finish(GameActions.LeaveHub());
+        Open();
+        Assert.Equal(LocalizationKeys.BUTTON_CONTINUE, Rows[0].OnStart.AsString());
+    }
+
     [Theory]
     [InlineData(7210, false)]
     [InlineData(7190, true)]

@@ -55,7 +55,12 @@ internal sealed class MainMenuTemplate : ViewTemplate<GUIMainMenu>
         folder.Sprite(ScreenSprite.Pill, TopLeft(36, 36, 108, 78)).ShownBy(row.Energy).Image(row.EnergyIcon, Center(0, 0, 84, 84));
 
         folder
-            .Button(isCampaign ? ButtonColor.Gold : ButtonColor.Blue, "Button_Start", row.OnStart, BottomRight(30, 30, 336, 130))
+            .Button(
+                isCampaign ? ButtonColor.Gold : ButtonColor.Blue,
+                LabelText.Localized(row.OnStart),
+                row.OnStart,
+                BottomRight(30, 30, 336, 130)
+            )
             .Named(isCampaign ? "ButtonCampaign" : "ButtonSpyMission");
         AddLock(folder, row);
     }

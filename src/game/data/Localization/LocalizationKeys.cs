@@ -25,6 +25,9 @@ public static class LocalizationKeys
     public const string STORE_DAILYDEAL = "Store_DailyDeal";
     public const string STORE_FREEITEMS = "Store_FreeItems";
     public const string LANGUAGE_ABBREVIATION = "Language_abbreviation";
+    public const string BUTTON_START = "Button_Start";
+    public const string BUTTON_CONTINUE = "Button_Continue";
+    public const string BUTTON_AGAIN = "Button_Again";
     public const string MAINMENU_UNLOCKRANK = "MainMenu_UnlockRank";
     public const string MAINMENU_UNLOCKCHARACTER = "MainMenu_UnlockCharacter";
     public const string MAINMENU_CAMPAIGNTITLE1 = "MainMenu_CampaignTitle1";

@@ -101,8 +101,17 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
         var energy = mode.GetEnergyCurrency();
         row.Energy.SetVisible(energy != null);
         row.EnergyIcon.Set(_guiService.LoadSpriteAsset(energy));
+        row.OnStart.Set(GetStartTextId(episode));
         row.OnStart.SetOnClickTask(OnStart);
         SetLock(row, mode);
+    }
+
+    private string GetStartTextId(EpisodeData episode)
+    {
+        var stars = Model.UserData.Progress.GetStageCollectedStars(episode);
+        return stars == 0 ? LocalizationKeys.BUTTON_START
+            : stars < Model.UserData.Progress.GetStageAllStars(episode) ? LocalizationKeys.BUTTON_CONTINUE
+            : LocalizationKeys.BUTTON_AGAIN;
     }
 
     private void SetLock(MainMenuGameMode row, GmEpisode mode)
