@@ -53,9 +53,10 @@ internal sealed class IngameTemplate : HudTemplate<GUIIngame>
     /// <summary>Adds the bonuses earned during the current ride, stacked above the dial.</summary>
     private void AddBonuses()
     {
-        Dashboard.Headline(Fields.SpeedBonus, Top(0, -90, DialSize, 84)).Sized(66).Tinted(ScreenColors.Good).Hidden();
-        AddBooster(ScreenIcon.ScoreBooster, Fields.ScoreBooster, Fields.ScoreBoosterCoutner, Fields.ScoreBoosterValue, y: -198);
-        AddBooster(ScreenIcon.DistanceBooster, Fields.DistanceBooster, Fields.DistanceBoosterCoutner, Fields.DistanceBoosterValue, y: -318);
+        var speed = Dashboard.Headline(Fields.SpeedBonus, Top(0, -90, DialSize, 84)).Sized(66).Tinted(ScreenColors.Good).Hidden();
+        speed.Outlined("Hud_SpeedBonus", Top(0, -36, DialSize, 44)).Sized(34);
+        AddBooster(ScreenIcon.ScoreBooster, Fields.ScoreBooster, Fields.ScoreBoosterCoutner, Fields.ScoreBoosterValue, y: -216);
+        AddBooster(ScreenIcon.DistanceBooster, Fields.DistanceBooster, Fields.DistanceBoosterCoutner, Fields.DistanceBoosterValue, y: -336);
     }
 
     private void AddBooster(ScreenIcon icon, DataField shown, DataField count, DataField value, float y)
