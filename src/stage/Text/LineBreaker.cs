@@ -11,6 +11,9 @@ internal sealed class LineBreaker
     /// <summary>Characters that Unicode classifies as letters, but that belong to the character before them.</summary>
     private const string NoLineStart = "々ーぁぃぅぇぉっゃゅょゎヵヶ";
 
+    /// <summary>The least number of characters in the last line of CJK text, unless the line before it is shorter still.</summary>
+    private const int MinLastLine = 4;
+
     private readonly List<TextLine> _lines = [];
 
     public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(_lines);
@@ -38,6 +41,9 @@ internal sealed class LineBreaker
         var pen = 0f;
         var width = 0f;
         var (cut, cutWidth) = (start, 0f);
+        var end = start;
+        while (end < elements.Length && elements[end].Character != '\n')
+            end++;
         for (var at = start; at < elements.Length; at++)
         {
             ref readonly var element = ref elements[at];
@@ -58,8 +64,10 @@ internal sealed class LineBreaker
                 return Add(start, at, width);
             }
             width = pen;
-            if (at + 1 < elements.Length && MayBreakBetween(element, elements[at + 1]))
-                (cut, cutWidth) = (at + 1, width);
+            var next = at + 1;
+            var leavesStub = end - next < MinLastLine && next - start >= MinLastLine;
+            if (next < elements.Length && MayBreakBetween(element, elements[next], leavesStub))
+                (cut, cutWidth) = (next, width);
         }
         Add(start, elements.Length, width);
         return elements.Length + 1;
@@ -76,9 +84,11 @@ internal sealed class LineBreaker
     /// Allows a break after a hyphen and around CJK characters, except inside a katakana word, after opening punctuation and before a
     /// character that may not start a line.
     /// </summary>
-    private static bool MayBreakBetween(in TextElement element, in TextElement next) =>
+    /// <param name="leavesStub">The break would leave only a few characters for the last line, which rules it out in CJK text.</param>
+    private static bool MayBreakBetween(in TextElement element, in TextElement next, bool leavesStub) =>
         element.Character == '-' && !char.IsAsciiDigit(next.Character)
-        || (IsIdeograph(element.Character) || IsIdeograph(next.Character))
+        || !leavesStub
+            && (IsIdeograph(element.Character) || IsIdeograph(next.Character))
             && char.GetUnicodeCategory(next.Character) is not (UnicodeCategory.ClosePunctuation or UnicodeCategory.OtherPunctuation)
             && char.GetUnicodeCategory(element.Character) != UnicodeCategory.OpenPunctuation
             && !NoLineStart.Contains(next.Character)

@@ -30,6 +30,7 @@ public class TextLabelTests : StageTest
     [InlineData("人々の", 10, "人々|の")]
     [InlineData("人のチャンス", 20, "人の|チャンス")]
     [InlineData("はい、はい", 15, "はい、|はい")]
+    [InlineData("人のはいはい、", 25, "人のは|いはい、")]
     public void A_text_that_wraps_breaks_between_words(string text, float width, string expected)
     {
         var label = Label(text, width);
