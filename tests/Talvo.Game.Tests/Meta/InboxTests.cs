@@ -1,4 +1,5 @@
 using Talvo.GUI;
+using Talvo.Messaging;
 
 namespace Talvo.Game.Tests.Meta;
 
@@ -20,7 +21,7 @@ public sealed class InboxTests : MetaScreenTest
     [Fact]
     public void A_claimed_letter_pays_out_and_leaves_the_inbox_for_good()
     {
-        Assert.Equal(0, ServiceLocator.Get<Messaging.MessageService>().GetUnreadedMessageCount());
+        Assert.Equal(0, ServiceLocator.Get<MessageService>().GetUnreadedMessageCount());
         Assert.Contains(TextsOf(Inbox), text => text.StartsWith("We are still looking") && text.EndsWith('…'));
         Assert.DoesNotContain("No mail", TextsOf(Inbox));
 
@@ -44,6 +45,17 @@ public sealed class InboxTests : MetaScreenTest
         WaitFor(() => CountInTopBar() == 0);
 
         static int CountInTopBar() => CountOn(View<GUIMainNavigator>().Topbar.Fields.DataRow.MessagesBadge);
+    }
+
+    [Fact]
+    public void The_newest_letter_is_on_top()
+    {
+        Tap("OnOk");
+
+        var letters = new[] { 1, 2 }.Select(id => new Message(Balance, new() { [ServerFields.ID] = id }));
+        ((MessagesController)Inbox.Controller!).RefreshMessageScrollList([.. letters]);
+
+        Assert.Equal([2, 1], Inbox.MessageList.Select(row => row.message.ID));
     }
 
     [Fact]
