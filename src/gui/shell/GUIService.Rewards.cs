@@ -69,9 +69,15 @@ public partial class GUIService
     {
         while (_userService.CanLevelUp())
         {
-            var claimed = _userService.Me.UserLevel;
-            await _xpSystemService.LevelUp();
-            if (!showLevelUp || _userService.Me.UserLevel == claimed)
+            // A popup that a run has held back comes first, because the next level would replace it.
+            if (!LevelInfo.ShowLevelUp)
+            {
+                var claimed = _userService.Me.UserLevel;
+                await _xpSystemService.LevelUp();
+                if (_userService.Me.UserLevel == claimed)
+                    return;
+            }
+            if (!showLevelUp)
                 return;
 
             // An open hub shows the popup by itself, which clears the pending level-up.

@@ -152,6 +152,25 @@ public sealed class RewardTests : StoreTest
     }
 
     [Fact]
+    public void A_level_up_that_a_run_has_held_back_is_shown_before_the_next_one()
+    {
+        WaitUntilIdle();
+        EditServerPlayer(player => (player.Level, player.Items[Balance.GetXPId]) = (2, Balance.GetXpSystemDataByLevel(3)!.XP));
+        Finish(GameActions.ReloadPlayer());
+        Finish(GameActions.LeaveHub());
+        GameState.Me.SetUserLevel(2);
+        Service.LevelInfo = new(ShowLevelUp: true, Level: 2);
+
+        _ = Service.HandleLevelUp(showLevelUp: true);
+
+        foreach (var level in new[] { 2, 3 })
+        {
+            WaitFor(() => Gui.Get<GUILevelUp>()?.Controller is LevelUpController popup && popup.Model.NewLevel == level);
+            Press(KeyCode.Escape);
+        }
+    }
+
+    [Fact]
     public void A_reward_list_skips_empty_unknown_and_excluded_items_and_can_be_extended_and_refreshed()
     {
         DataModel<RewardItemList> list = new();
