@@ -57,15 +57,18 @@ public sealed class InputTests : GuiTest, IInputValidator
     }
 
     [Fact]
-    public void A_view_takes_taps_once_its_entrance_is_over()
+    public void A_control_takes_taps_as_soon_as_it_is_visible_but_not_from_the_double_click_that_opened_it()
     {
-        _button.Transform.Parent!.SceneObject.Add<GUIEntrance>();
+        _button.Transform.Parent!.SceneObject.Add<GUIEntrance>().Duration = 2;
 
+        Frames(24);
         Tap();
-        Frames(20);
+        Frames(10);
+        Tap();
+        Frames(30);
         Tap();
 
-        Assert.Equal(["Eater", "Button"], _taps);
+        Assert.Equal(["Eater", "Eater", "Button"], _taps);
     }
 
     [Fact]

@@ -143,6 +143,20 @@ public sealed class TaskScreenTests : MetaScreenTest
     }
 
     [Fact]
+    public void Another_tab_can_be_opened_while_a_claimed_reward_is_flying()
+    {
+        Tap("sprTasksButton");
+        Tap("ButtonAchievements");
+        Driver.Input.Tap(GuiActions.PositionOf("OnClaim"));
+        WaitFor(IsOpen<GUIRewardAnim>);
+
+        Driver.Input.Tap(GuiActions.PositionOf("OnDailyTasks"));
+
+        WaitFor(IsOpen<GUIDailyTasks>);
+        Assert.True(IsOpen<GUIRewardAnim>());
+    }
+
+    [Fact]
     public void Every_task_and_achievement_fits_its_row_in_every_language()
     {
         Tap("sprTasksButton");

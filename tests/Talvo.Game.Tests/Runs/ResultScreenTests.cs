@@ -22,7 +22,9 @@ public sealed class ResultScreenTests : GameTest
     {
         PlayCampaign();
         GameState.Run!.EndGame(GameEnd.Normal);
-        WaitFor(() => GameState.IsResultReady);
+        WaitFor(() => GuiActions.IsOpen(nameof(GUIResults)));
+        WaitFor(View<GUIResults>().Fields.DataRow.ButtonsComponent.IsVisible);
+        Assert.True(GameState.IsResultReady);
         Assert.Throws<InvalidOperationException>(() => GuiActions.PositionOf("OnNext"));
 
         LeaveResult("OnRestart");

@@ -18,6 +18,6 @@ internal sealed class AbilityUpgradedTemplate : ViewTemplate<GUIAbilityUpgraded>
         hero.Group(hero.Area).Twinkling(reach: 460, delay: 0.2f);
         details.Headline(fields.Title, Places.CelebrationHeadline).Tinted(ScreenColors.Gold);
         details.Well(Center(0, -384, 912, 300)).Body(fields.Description, Center(0, 0, 828, 264)).Sized(54);
-        buttons.CelebrationOk(fields.OnOk);
+        buttons.Button(ButtonColor.Gold, "Button_Ok", fields.OnOk, Places.CelebrationButton).Named("ButtonOk");
     }
 }

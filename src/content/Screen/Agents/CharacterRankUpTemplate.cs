@@ -37,7 +37,7 @@ internal sealed class CharacterRankUpTemplate : ViewTemplate<GUICharacterRankUp>
         var info = details.Well(Center(0, -438, 1008, 192));
         info.Image(ScreenIcon.Up, Left(36, 0, 120, 120)).Pulsing(scale: 1.12f, seconds: 0.9f);
         info.Title(LabelText.Localized(fields.AbilityLevelInfo), Right(24, 0, 810, 156), HorizontalAlign.Left).Wrapped();
-        buttons.CelebrationOk(fields.OnOk);
+        buttons.Button(ButtonColor.Gold, "Button_Ok", fields.OnOk, Places.CelebrationButton).Named("ButtonOk");
 
         View.MainAnimation = Root.Add<ClipPlayer>();
         View.MainAnimation.Add(ShowClip()).IgnoresTimeScale = true;

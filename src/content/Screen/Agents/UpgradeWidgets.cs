@@ -1,5 +1,4 @@
 using Korvat.GUIEngine;
-using Talvo.Art.Screen;
 using static Talvo.Content.Screen.Placement;
 
 namespace Talvo.Content.Screen.Agents;
@@ -25,14 +24,4 @@ internal static class UpgradeWidgets
         widget.Sparkles(clip, count: 14, reach, delay);
         widget.Playing(clip);
     }
-
-    /// <summary>
-    /// Adds an OK button that slides in from below after a delay, so that a double click on the price button does not reach it.
-    /// </summary>
-    public static void CelebrationOk(this Widget buttons, EventField onOk) =>
-        buttons
-            .Group(buttons.Area)
-            .Entering(0.3f, offset: new(0, -600), delay: 0.5f)
-            .Button(ButtonColor.Gold, "Button_Ok", onOk, Places.CelebrationButton)
-            .Named("ButtonOk");
 }

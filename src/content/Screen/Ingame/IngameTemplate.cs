@@ -15,7 +15,7 @@ internal sealed class IngameTemplate : HudTemplate<GUIIngame>
         (View.ActionPointColor, View.NegativeActionPointColor) = (ScreenColors.Good, Color.Hex("FF5A4E"));
         Hud.Button(ButtonColor.Blue, "Button_Skip", Fields.OnSkipIntro, BottomRight(Margin, 60, 420, 130))
             .Hidden()
-            .Entering(0.18f, delay: 0.3f);
+            .Fading(delay: 0.3f);
         AddReadyGlow();
         AddBonuses();
         AddBossPigeonCallout();

@@ -52,7 +52,7 @@ internal abstract class ResultsTemplateBase<TView> : ViewTemplate<TView>
     /// <summary>Adds the bonus button, and returns the group for the other buttons.</summary>
     protected static Widget Buttons(Widget stage, ResultsFieldsBase fields)
     {
-        var buttons = stage.Group(stage.Area).ShownBy(fields.ButtonsComponent).Rising();
+        var buttons = stage.Group(stage.Area).ShownBy(fields.ButtonsComponent).Fading();
         buttons.Button(ButtonColor.Violet, fields.BonusRewardText, fields.OnGetBonusReward, Center(0, -920, 576, 130), ScreenIcon.Video);
         return buttons;
     }

@@ -34,7 +34,7 @@ internal sealed class RewardAnimTemplate : ViewTemplate<GUIRewardAnim>
 
     private void BuildFlight(Widget single, RewardAnimFields fields)
     {
-        single.Fill(ScreenColors.Ink9.Fade(0.78f), Window).Named("Veil").Dimmed(0);
+        single.Fill(ScreenColors.Ink9.Fade(0.5f), Window).Named("Veil").Dimmed(0);
         View.Trail = [.. Enumerable.Range(1, 9).Select(index => TrailSparkle(single, index))];
 
         var flyer = single.Group(Center(0, 0, 0, 0)).Named("Flyer").Sounding(GameSound.Reward);

@@ -136,6 +136,6 @@ internal sealed partial class MysteryBoxOpenTemplate
             .VerticalList(Model(view => view.ItemList), Places.PageRows(top: 240, bottom: -690))
             .Entry(210, 252, (entry, row) => entry.ItemSlot(row.Slot, entry.Area).Popping(delay: 0.2f))
             .Container.CentersLines = true;
-        opened.Button(ButtonColor.Gold, "Button_Ok", fields.OnClose, Places.CelebrationButton).Rising(delay: 0.3f);
+        opened.Button(ButtonColor.Gold, "Button_Ok", fields.OnClose, Places.CelebrationButton).Fading(delay: 0.3f);
     }
 }

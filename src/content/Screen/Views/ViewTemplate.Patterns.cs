@@ -107,7 +107,7 @@ internal abstract partial class ViewTemplate<TView>
         parent.Confetti(heroPlace);
         var hero = parent.Group(heroPlace).Named("Hero").Popping();
         parent.Ribbon(title, Center(0, 800, 900, 168)).Popping(delay: beat);
-        return (hero, Column(parent).Rising(delay: 2 * beat), Column(parent).Rising(delay: 3 * beat));
+        return (hero, Column(parent).Rising(delay: 2 * beat), Column(parent).Fading(delay: 3 * beat));
     }
 
     /// <summary>A picture that fills the window and fades to ink at the bottom. Returns the column above it.</summary>

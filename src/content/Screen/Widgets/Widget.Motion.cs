@@ -42,6 +42,9 @@ internal sealed partial class Widget
 
     public Widget Rising(float delay = 0) => Entering(0.18f, offset: new(0, -SlideDistance), delay: delay);
 
+    /// <summary>Fades in at its place, so that a click on a button that is still appearing does not miss it.</summary>
+    public Widget Fading(float delay = 0) => Entering(0.18f, delay: delay);
+
     public Widget Popping(float delay = 0) => Entering(0.26f, scale: 0.5f, delay: delay, overshoots: true);
 
     /// <summary>Slides in from the edge or corner that it is anchored to.</summary>

@@ -114,7 +114,7 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
             // The back key can close the screen during the intro, and no popup may follow it then.
             if (IsActive() && FindRateMeOccasion() is { } occasion)
                 await _guiEvents.ShowRateMe.RaiseAsync(occasion);
-            await Reveal(Fields.ItemComponents, Fields.ButtonsComponent);
+            await Reveal(Fields.ItemComponents);
             if (IsActive() && Result.InventoryChanges is { } changes)
                 await ShowRewards(changes);
         }

@@ -91,7 +91,7 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
         SharedFields.NoRewardsText.SetVisible(list.Count == 0);
     }
 
-    /// <summary>Binds the buttons. It shows them too, so that the player can leave even if the intro has failed.</summary>
+    /// <summary>Binds the buttons and shows them, even if the intro has failed, so that the player can leave.</summary>
     protected void EndIntro()
     {
         SharedFields.NoRewardsText.SetVisible(Rewards.List.Count == 0);

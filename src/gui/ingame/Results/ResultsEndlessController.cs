@@ -147,7 +147,6 @@ public class ResultsEndlessController(ResultsEndlessModel model)
                 await Reveal(Fields.WarmUpNotice);
             else
                 await Reveal(Fields.BestScore, Fields.PromotionComponents, Fields.ItemComponents);
-            await Reveal(Fields.ButtonsComponent);
             if (IsActive() && Result.InventoryChanges is { SeparatedChangedItems: var groups })
                 ListRewards(
                     groups.GetValueOrDefault(InventoryChangeType.EndlessReward) ?? [],

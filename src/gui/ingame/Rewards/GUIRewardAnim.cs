@@ -30,6 +30,9 @@ public class GUIRewardAnim : GUIScreen
     public Transform ListZoom = null!;
     public float LargeCardScale = 1;
 
+    /// <summary>Cards that only fly do not wait for each other.</summary>
+    public override bool AllowsMultiple => !NeedInputEater;
+
     /// <summary>Enlarges and centres a single line of cards.</summary>
     public void FitList()
     {

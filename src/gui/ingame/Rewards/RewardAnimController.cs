@@ -21,6 +21,7 @@ public class RewardAnimController(RewardAnimModel model) : GUIBaseScreenControll
 
     protected override void InitializeEx()
     {
+        _gui.NeedInputEater = _model.OpenType == RewardPopupType.Popup;
         Fields.OnOk.SetOnClickTask(OnClose);
         Fields.OnCancelVideo.SetOnClickTask(OnClose);
         Fields.OnVideo.SetOnClickTask(OnVideo);

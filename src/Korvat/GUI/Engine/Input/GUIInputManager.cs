@@ -11,6 +11,9 @@ public sealed class GUIInputManager(Camera camera)
     /// <summary>The drag threshold as a fraction of the window's height.</summary>
     private const float DragThresholdFraction = 10 / 750f;
 
+    /// <summary>Maximum seconds between the ends of the two clicks of a double click.</summary>
+    private const float DoubleClickSeconds = 0.4f;
+
     private readonly int _layerMaskGUI = Layers.Mask("GUI");
     private readonly List<BoxCollider2D> _hits = [];
     private readonly List<IInputSwipeComponent> _swipeComponents = [];
@@ -20,6 +23,7 @@ public sealed class GUIInputManager(Camera camera)
     private bool isDragged;
     private float dragThreshold;
     private bool isEnabled = true;
+    private double _lastTapTime = double.NegativeInfinity;
 
     /// <summary>Null allows every tap.</summary>
     public IInputValidator? Validator { get; set; }
@@ -32,6 +36,9 @@ public sealed class GUIInputManager(Camera camera)
 
     /// <summary>The pointer's position in GUI units.</summary>
     public Vector2 PointerWorldPosition => camera.ScreenToWorld(new(Pointer.Position, 0)).AsVector2();
+
+    /// <summary>True if a click that ends now is the second one of a double click.</summary>
+    private bool IsDoubleClick => Clock.RealTime - _lastTapTime < DoubleClickSeconds;
 
     private static bool IsPointerOnCanvas => UIRaycaster.FindTopmost(Pointer.Position) != null;
 
@@ -83,8 +90,12 @@ public sealed class GUIInputManager(Camera camera)
         if (!Pointer.WentUp && !Pointer.SecondaryWentUp)
             return;
         EndPress();
-        if (!isDragged)
-            Tap();
+        if (isDragged)
+            return;
+        var target = FindTapTarget(Pointer.Position);
+        _lastTapTime = Clock.RealTime;
+        if (target != null)
+            Tap(target);
     }
 
     private void EndPress()
@@ -101,18 +112,16 @@ public sealed class GUIInputManager(Camera camera)
         _swipeComponents.Clear();
     }
 
-    private void Tap()
+    private void Tap(SceneObject target)
     {
-        foreach (var hit in FindHits(Pointer.Position))
-        {
-            if (TapTargetOf(hit) is not { } target || Validator?.ValidateOnTap(target) == false)
-                continue;
-            OnComponentTapped.Raise(hit.SceneObject);
-            if (target.Exists())
-                target.OnTap(camera);
-            return;
-        }
+        OnComponentTapped.Raise(target);
+        if (target.Exists())
+            target.Get<IInputComponent>()?.OnTap(camera);
     }
+
+    /// <summary>Returns the object that a tap at this pixel goes to, or null.</summary>
+    private SceneObject? FindTapTarget(Vector2 pixel) =>
+        FindHits(pixel).Find(hit => TapTargetOf(hit) is { } target && Validator?.ValidateOnTap(target) != false)?.SceneObject;
 
     /// <summary>
     /// Scrolls the list under the pointer. If there is none, scrolls the list at the center of the window, which is the page's main list.
@@ -136,17 +145,17 @@ public sealed class GUIInputManager(Camera camera)
     }
 
     /// <summary>
-    /// False if a mask clips the point, if the view's input is disabled (for example while it closes), or if the control's entrance animation
-    /// is playing. The latter keeps the second tap of a double tap from pressing a control that has just appeared.
+    /// False if a mask clips the point, if the view's input is disabled (for example while it closes), or if the control cannot be seen yet.
+    /// The second click of a double click does not press a control that is still appearing.
     /// </summary>
-    private static bool IsReachable(Transform hit, Vector2 point)
+    private bool IsReachable(Transform hit, Vector2 point)
     {
         for (var node = hit; node != null; node = node.Parent)
         {
             if (
                 node.SceneObject.Get<IClipMask>()?.Contains(point) == false
                 || node.SceneObject.Get<GUIBase>() is { IsInputEnabled: false }
-                || node.SceneObject.Get<GUIEntrance>() is { IsPlaying: true }
+                || (node.SceneObject.Get<GUIEntrance>() is { } entrance && (IsDoubleClick ? entrance.IsPlaying : entrance.IsInvisible))
             )
                 return false;
         }

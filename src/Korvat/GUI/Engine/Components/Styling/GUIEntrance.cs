@@ -6,6 +6,9 @@ public sealed class GUIEntrance : GUIComponent
     /// <summary>The frame in which a view is built can be long, and must not swallow the animation.</summary>
     internal const float MaxStep = 1 / 30f;
 
+    /// <summary>From this opacity on, a control counts as visible.</summary>
+    private const float VisibleOpacity = 0.5f;
+
     /// <summary>Relative to the resting position.</summary>
     public Vector2 StartOffset;
 
@@ -25,6 +28,9 @@ public sealed class GUIEntrance : GUIComponent
     private Vector3 _restScale;
 
     public bool IsPlaying => IsActiveAndEnabled && _elapsed < Delay + Duration;
+
+    /// <summary>True until the animation has made the object visible.</summary>
+    public bool IsInvisible => IsPlaying && RectTransform.Opacity < VisibleOpacity;
 
     /// <summary>Jumps to the resting pose.</summary>
     public void Finish() => Seek(Delay + Duration);
