@@ -15,7 +15,7 @@ internal static class GuiActions
         == true;
 
     /// <summary>Returns the pixel at the centre of a control.</summary>
-    public static Vector2 CenterOf(BoxCollider2D control) => PixelOf(control.Transform.ToWorldPoint(new(control.Offset, 0)));
+    public static Vector2 CenterOf(BoxCollider2D control) => PixelOf(control.Center);
 
     public static Vector2 PixelOf(Vector3 worldPoint) => ServiceLocator.Get<GUIManager>().GUICamera.WorldToScreen(worldPoint).AsVector2();
 

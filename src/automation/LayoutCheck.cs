@@ -64,7 +64,7 @@ internal static partial class LayoutCheck
         if (control.SceneObject.GetInParent<GUIContainer>() != null)
             return null;
         var window = ServiceLocator.Get<GUIManager>().GetRootTransform(safeArea: false);
-        var center = window.ToLocalPoint(control.Transform.ToWorldPoint(new(control.Offset, 0))).AsVector2();
+        var center = window.ToLocalPoint(control.Center).AsVector2();
         var extents = Vector2.Abs(control.Size * control.Transform.WorldScale.AsVector2()) / 2;
         var margin = window.Rect.Size / 2 - extents;
         var isInside = Vector2.LessThanOrEqualAll(Vector2.Abs(center), margin + new Vector2(Tolerance));

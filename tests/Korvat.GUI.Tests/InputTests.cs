@@ -19,6 +19,8 @@ public sealed class InputTests : GuiTest, IInputValidator
         Manager.OnComponentTapped.AddListener(tapped => _taps.Add(tapped.Name));
     }
 
+    public Vector3? HighlightedPoint { get; private set; }
+
     public bool ValidateOnTap(IInputComponent component) => component is not GUIButton;
 
     [Theory]
@@ -72,6 +74,43 @@ public sealed class InputTests : GuiTest, IInputValidator
     }
 
     [Fact]
+    public void Enter_presses_the_main_button_once_unless_it_is_covered_or_still_appearing()
+    {
+        PressEnter();
+        Assert.Empty(_taps);
+
+        _button.IsMain = true;
+        Input = Input with { KeysDown = [KeyCode.Return] };
+        Frames(10);
+        Input = Input with { KeysDown = [] };
+        Assert.Equal(["Button"], _taps);
+
+        Template<Popup>();
+        var popup = Open<Popup>();
+        PressEnter();
+        Finish(popup.CloseAsync());
+        _button.Transform.Parent!.SceneObject.Add<GUIEntrance>();
+        PressEnter();
+        Assert.Equal(["Button"], _taps);
+
+        Frames(20);
+        PressEnter();
+        Assert.Equal(["Button", "Button"], _taps);
+    }
+
+    [Fact]
+    public void Enter_presses_what_is_highlighted_rather_than_the_main_button()
+    {
+        _button.IsMain = true;
+        Manager.GetInputMgr().Validator = this;
+        HighlightedPoint = new(250, 0, 0);
+
+        PressEnter();
+
+        Assert.Equal(["Behind"], _taps);
+    }
+
+    [Fact]
     public void A_button_ignores_the_pointer_while_its_click_runs_and_recovers_from_its_failure()
     {
         var (work, clicks) = (new Completion(), 0);
@@ -104,6 +143,8 @@ public sealed class InputTests : GuiTest, IInputValidator
 
         Assert.Equal((true, false, ButtonState.Selected), (_button.goGeneral.IsActive, _button.goDisabled.IsActive, _button.State));
     }
+
+    private void PressEnter() => Once(input => input with { KeysDown = [KeyCode.Return] });
 
     [Fact]
     public void An_idle_screen_allocates_nothing()

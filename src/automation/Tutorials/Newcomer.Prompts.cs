@@ -35,8 +35,8 @@ internal sealed partial class Newcomer
             // Both directions are correct. The keyboard uses one and the mouse the other, so that both are tested.
             { swipeUpOrDownObject.IsActive: true } => Swipe(name, KeyCode.Up, -Vector2.UnitY),
             { tapObject.IsActive: true } => UseGadget(name),
-            { Dialog.IsActive: true } when tutorial.CurrentEvent == IngameTutorialStep.Events.End => TapFirst(ButtonsOf(popup), name),
-            { Dialog.IsActive: true } => TapFirst(ButtonsOf(popup), "Ingame-Die"),
+            { Dialog.IsActive: true } when tutorial.CurrentEvent == IngameTutorialStep.Events.End => ConfirmFirst(ButtonsOf(popup), name),
+            { Dialog.IsActive: true } => ConfirmFirst(ButtonsOf(popup), "Ingame-Die"),
             { Bubble.IsActive: true } when tutorial.IsShowingIngameTutorialStep() => new(name),
             _ when GameState.Run?._abilityManager.Gadget.IsActive() == true => new("Ingame-gadget"),
             _ when GameState.Run?._character.IsVehicleMode() == true => new("Ingame-ride"),
@@ -59,6 +59,12 @@ internal sealed partial class Newcomer
     private static TutorialPrompt? TapFirst(List<BoxCollider2D> buttons, string step) =>
         buttons is [var button, ..] ? Tap($"{step}-{button.Name}", GuiActions.CenterOf(button)) : null;
 
+    private TutorialPrompt? ConfirmFirst(List<BoxCollider2D> buttons, string step) =>
+        buttons is [var button, ..] ? Confirm($"{step}-{button.Name}", GuiActions.CenterOf(button)) : null;
+
+    private TutorialPrompt Confirm(string name, Vector2 pixel) =>
+        usesKeys ? new(name, input => input.Press(KeyCode.Return)) : Tap(name, pixel);
+
     private static TutorialPrompt Tap(string name, Vector2 pixel) => new(name, input => input.Tap(pixel));
 
     private TutorialPrompt Swipe(string name, KeyCode key, Vector2 direction) =>
@@ -72,7 +78,7 @@ internal sealed partial class Newcomer
         if (ServiceLocator.Find<GUIManager>() is not { } gui || !gui.Exists())
             return null;
         if (gui.Get<GUIInfoPopup>() is { } message)
-            return TapFirst(ButtonsOf(message), "message");
+            return ConfirmFirst(ButtonsOf(message), "message");
         if (gui.Get<GUIGdprAgeSelect>() is { } gate)
             return FindInAgeGate(gate);
         if (TutorialPopupController.Current is { } popup)
@@ -106,16 +112,16 @@ internal sealed partial class Newcomer
     {
         var step = $"{PendingTutorial}";
         if (popup.GUI.highlight is { IsActive: true } ring)
-            return Tap($"{step}-{TargetHighlighter.TargetNames}", GuiActions.PixelOf(ring.Transform.Position));
+            return Confirm($"{step}-{TargetHighlighter.TargetNames}", GuiActions.PixelOf(ring.Transform.Position));
         if (popup.GUI.blackoutRenderer.Color.A < popup.GUI.blackoutColor.A)
             return null;
 
         var okButton = ButtonsOf(popup.GUI);
         var targets = ButtonsOf(Gui).FindAll(button => TargetHighlighter.IsChildOfAnyTarget(button.SceneObject.Get<GUIButtonBase>()!));
         if (okButton.Count == 0)
-            return TapFirst(targets, step);
+            return ConfirmFirst(targets, step);
         if (_popupWithChoice == popup)
-            return TapFirst(okButton, step);
+            return ConfirmFirst(okButton, step);
         // The first entry of a list is the one that a new player has selected already.
         return new(
             $"{step}-{TargetHighlighter.TargetNames}",

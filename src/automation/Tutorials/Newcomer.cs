@@ -6,7 +6,7 @@ namespace Talvo.Automation;
 /// A new player who does only what the screen asks for: the gesture that is shown, a tap at the middle of the ring, or, where no ring is
 /// drawn, a tap on the control that stands out. It knows nothing of the order of the tutorials.
 /// </summary>
-/// <param name="usesKeys">True to control the runner with the keyboard only; false to use only the mouse.</param>
+/// <param name="usesKeys">True to use the mouse only where no key works; false to use only the mouse.</param>
 internal sealed partial class Newcomer(VirtualInput input, bool usesKeys)
 {
     /// <summary>If an input changes nothing for this long, the player makes it again.</summary>

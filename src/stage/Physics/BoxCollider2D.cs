@@ -23,6 +23,9 @@ public sealed class BoxCollider2D : Component
     /// </summary>
     public bool FillsRect { get; set; }
 
+    /// <summary>Centre of the rectangle in the world.</summary>
+    public Vector3 Center => Transform.ToWorldPoint(new(Offset, 0));
+
     private Rect? FilledRect => FillsRect ? (Transform as RectTransform)?.Rect : null;
 
     /// <summary>Returns true if a world position, projected onto the rectangle's plane, lies inside the rectangle.</summary>

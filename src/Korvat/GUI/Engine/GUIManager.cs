@@ -1,3 +1,4 @@
+using Korvat.GUIEngine.Components;
 using Korvat.Utils;
 
 namespace Korvat.GUIEngine;
@@ -47,6 +48,7 @@ public sealed partial class GUIManager : Script, IService, IUpdatable
         _inputMgr = new(GUICamera);
         _inputMgr.OnComponentTapped.AddListener(OnComponentTapped.Raise);
         _inputMgr.OnEscapeTapped.AddListener(OnBackKey);
+        _inputMgr.OnEnterTapped.AddListener(OnEnterKey);
         _frameScheduler = ServiceLocator.Get<FrameScheduler>();
         _frameScheduler.Schedule(this);
         _assetManager = ServiceLocator.Get<IGUITemplates>();
@@ -84,5 +86,22 @@ public sealed partial class GUIManager : Script, IService, IUpdatable
             return;
         OnBackKeyPressed.Raise();
         TaskRunner.Run(controller.OnBack(), MainThread.Scheduler);
+    }
+
+    /// <summary>
+    /// Taps what a tutorial highlights, or else the main button of the page in front. Of several, such as those of claimable rows, it takes
+    /// the uppermost.
+    /// </summary>
+    private void OnEnterKey()
+    {
+        if (_inputMgr.Validator?.HighlightedPoint is { } point && _inputMgr.TryTap(point))
+            return;
+        List<GUIButton> buttons = [];
+        SceneObject.GetAllInChildren(buttons);
+        foreach (var button in buttons.Where(button => button.IsMain).OrderByDescending(button => button.Transform.Position.Y))
+        {
+            if (button.SceneObject.Get<BoxCollider2D>() is { } area && _inputMgr.TryTap(area.Center, button.SceneObject))
+                return;
+        }
     }
 }

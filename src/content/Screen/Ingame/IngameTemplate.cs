@@ -14,6 +14,7 @@ internal sealed class IngameTemplate : HudTemplate<GUIIngame>
         base.Build();
         (View.ActionPointColor, View.NegativeActionPointColor) = (ScreenColors.Good, Color.Hex("FF5A4E"));
         Hud.Button(ButtonColor.Blue, "Button_Skip", Fields.OnSkipIntro, BottomRight(Margin, 60, 420, 130))
+            .Main()
             .Hidden()
             .Fading(delay: 0.3f);
         AddReadyGlow();

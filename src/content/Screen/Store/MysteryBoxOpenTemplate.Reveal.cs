@@ -77,7 +77,7 @@ internal sealed partial class MysteryBoxOpenTemplate
                 Tracks = { WidgetTracks.Activation("Controls", at: 0.6f) },
             }
         );
-        controls.Group(Places.PageRows(top: 1050, bottom: -960)).Tappable(fields.OnNext);
+        controls.Group(Places.PageRows(top: 1050, bottom: -960)).Tappable(fields.OnNext).Main();
         controls.Button(ButtonColor.Blue, "Button_Skip", fields.OnSkip, Left(0, -800, 444, 130));
         var remaining = controls
             .Image(fields.MysteryBoxIcon2, Right(36, -790, 192, 192))

@@ -9,12 +9,15 @@ internal sealed partial class Widget
 {
     private const float MinTouchSize = 100;
 
-    /// <summary>A push button. Heights are 100, 130, 160, and 212 for the play button.</summary>
+    /// <summary>
+    /// A push button. Heights are 100, 130, 160, and 212 for the play button. The gold one is the <see cref="Main"/> button of its page.
+    /// </summary>
     public Widget Button(ButtonColor color, LabelText text, EventField onClick, Placement place, ImageSource? icon = null)
     {
         var widget = ButtonFace(color, text, place, icon);
         var button = widget.Skinned(onClick, SoundOf(color), pressDepth: widget.Height * 0.068f);
         button.Label = widget.Get<TextLabel>();
+        button.IsMain = color == ButtonColor.Gold;
         (button.NormalSkin, button.DisabledSkin) = (widget.ButtonSkin(color), widget.ButtonSkin(ButtonColor.Disabled));
         return widget;
     }
@@ -65,6 +68,13 @@ internal sealed partial class Widget
     public Widget Tappable(EventField onClick)
     {
         Clickable<GUIButton>(onClick);
+        return this;
+    }
+
+    /// <summary>Lets the Enter key press this button, on a page without a gold one.</summary>
+    public Widget Main()
+    {
+        Get<GUIButton>().IsMain = true;
         return this;
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
@@ -17,6 +18,8 @@ public class TutorialInputValidator : IInputValidator
     public bool IsEnabled { get; set; }
 
     public bool HasEnabledScreen => _enabledScreens.Count > 0;
+
+    public Vector3? HighlightedPoint => IsEnabled && !HasEnabledScreen ? TutorialPopupController.Current?.HighlightedPoint : null;
 
     public void EnableScreen(GUIBase screen) => _enabledScreens.Add(screen);
 

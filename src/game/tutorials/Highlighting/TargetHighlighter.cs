@@ -61,10 +61,16 @@ public static class TargetHighlighter
     {
         var target = _targets.Find(entry => entry.Target.Exists())?.Target;
         var position = target?.GetInParent<IFluidLayout>()?.ToCurrentLayout(point) ?? point;
-        return target?.Get<BoxCollider2D>() is { } control && control.Contains(new(position, 0))
-            ? control.Transform.ToWorldPoint(new(control.Offset, 0)).AsVector2()
-            : position;
+        return target?.Get<BoxCollider2D>() is { } control && control.Contains(new(position, 0)) ? control.Center.AsVector2() : position;
     }
+
+    /// <summary>Returns the centre of the first active target that is itself a button, or null.</summary>
+    public static Vector3? FindButtonCenter() =>
+        _targets
+            .Select(entry => entry.Target)
+            .FirstOrDefault(target => target.Exists() && target.IsActiveInHierarchy && target.Get<GUIButton>() != null)
+            ?.Get<BoxCollider2D>()
+            ?.Center;
 
     public static void LogMissingTargets()
     {

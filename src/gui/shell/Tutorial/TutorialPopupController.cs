@@ -54,6 +54,12 @@ public class TutorialPopupController(TutorialPopupModel model)
     /// <summary>Receives the taps that no highlighted control takes.</summary>
     public InputEater? InputEater => _gui.SceneObject.GetInChildren<InputEater>();
 
+    /// <summary>The centre of the highlight. A step without one highlights a whole button. Null until the highlight has appeared.</summary>
+    public Vector3? HighlightedPoint =>
+        _highlightPosition == null ? TargetHighlighter.FindButtonCenter()
+        : _gui.highlight is { IsActive: true } highlight ? highlight.Transform.Position
+        : null;
+
     private TutorialPopupFields Row => _gui.Fields.DataRow;
 
     /// <summary>Opens a popup and then closes the current one. The blackout continues without a gap.</summary>

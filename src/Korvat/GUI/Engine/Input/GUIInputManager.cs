@@ -4,7 +4,7 @@ using Korvat.UI;
 namespace Korvat.GUIEngine;
 
 /// <summary>
-/// Turns the pointer into presses, taps, drags and wheel steps on the colliders of the "GUI" layer, and reports the back key.
+/// Turns the pointer into presses, taps, drags and wheel steps on the colliders of the "GUI" layer, and reports the keys for menus.
 /// </summary>
 public sealed class GUIInputManager(Camera camera)
 {
@@ -31,6 +31,7 @@ public sealed class GUIInputManager(Camera camera)
     /// <summary>Raised with the hit object just before a tap is delivered.</summary>
     public Dispatch<SceneObject> OnComponentTapped { get; } = new();
     public Dispatch OnEscapeTapped { get; } = new();
+    public Dispatch OnEnterTapped { get; } = new();
     public Dispatch OnF2Tapped { get; } = new();
     public Camera? Camera3D { get; private set; }
 
@@ -56,6 +57,8 @@ public sealed class GUIInputManager(Camera camera)
             return;
         if (Keyboard.WentDown(KeyCode.Escape))
             OnEscapeTapped.Raise();
+        if (Keyboard.WentDown(KeyCode.Return) || Keyboard.WentDown(KeyCode.KeypadEnter))
+            OnEnterTapped.Raise();
         if (Keyboard.WentDown(KeyCode.F2))
             OnF2Tapped.Raise();
         if ((Pointer.WentDown || Pointer.SecondaryWentDown) && !IsPointerOnCanvas)
@@ -70,6 +73,20 @@ public sealed class GUIInputManager(Camera camera)
     public SceneObject? FindTopHit() => FindTopHit(Pointer.Position);
 
     public SceneObject? FindTopHit(Vector2 pixel) => FindHits(pixel) is [var first, ..] ? first.SceneObject : null;
+
+    /// <summary>
+    /// Taps a point of the GUI from the keyboard. Like the second click of a double click, this does not press a control that is still
+    /// appearing. Returns false if there is nothing to tap.
+    /// </summary>
+    /// <param name="control">If it is set, only this object is tapped, and only if nothing covers it.</param>
+    internal bool TryTap(Vector3 point, SceneObject? control = null)
+    {
+        _lastTapTime = Clock.RealTime;
+        if (FindTapTarget(camera.WorldToScreen(point).AsVector2()) is not { } target || (control != null && target != control))
+            return false;
+        Tap(target);
+        return true;
+    }
 
     private void Press()
     {

@@ -8,6 +8,9 @@ public class GUIButton : GUIButtonBase
     /// <summary>Moves the button by <see cref="PUSH_OFFSET"/> while it is pressed.</summary>
     public bool NeedPushAnimation;
 
+    /// <summary>Whether the Enter key presses it while nothing covers it.</summary>
+    public bool IsMain;
+
     /// <summary>Makes the collider follow the button's rectangle.</summary>
     public bool IsStretched;
     public SceneObject? goGeneral;
