@@ -33,8 +33,9 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
             .Sized(38);
 
         var buttons = Buttons(stage, fields);
-        buttons.Button(ButtonColor.Blue, "Button_Again", fields.OnRestart, Left(0, Places.StageButton.Position.Y, 456, 160));
-        buttons.Button(ButtonColor.Gold, "Button_Continue", fields.OnContinue, Places.StageButton).Named("ButtonMainMenu");
+        var footY = Places.StageButton.Position.Y;
+        buttons.Button(ButtonColor.Gold, "Button_Again", fields.OnRestart, Left(0, footY, 576, 160), ScreenIcon.Again);
+        buttons.Button(ButtonColor.Blue, "Button_Continue", fields.OnContinue, Right(0, footY, 456, 160)).Named("ButtonMainMenu");
     }
 
     /// <summary>Blue rays fade in at once; the gold rays of a record wait until the score has been counted.</summary>
