@@ -19,6 +19,8 @@ public sealed class GameServer : IDisposable
     /// <summary>How long <see cref="Dispose"/> waits for requests in progress.</summary>
     private static readonly TimeSpan StopTimeout = TimeSpan.FromSeconds(1);
 
+    private const int MaxConnections = 200;
+
     private static readonly string Host = $"http://{IPAddress.Loopback}";
 
     private readonly PlayerBackup _backup;
@@ -102,6 +104,9 @@ public sealed class GameServer : IDisposable
             .ConfigureKestrel(kestrel =>
             {
                 kestrel.AddServerHeader = false;
+                // Every user of the machine can connect. These limits keep them from using up the game's memory and file handles.
+                kestrel.Limits.MaxConcurrentConnections = MaxConnections;
+                kestrel.Limits.MaxRequestHeadersTotalSize = 8 * 1024;
                 kestrel.Listen(IPAddress.Loopback, port);
             });
         // The host program controls the lifetime; the default lifetime would intercept Ctrl+C.
