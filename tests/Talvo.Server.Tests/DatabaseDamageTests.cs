@@ -6,7 +6,17 @@ namespace Talvo.Server.Tests;
 public class DatabaseDamageTests : SmallBalanceTest
 {
     public static TheoryData<string> Damages =>
-        ["deleted", "emptied", "one byte", "halved", "header zeroed", "garbled", "one page garbled", "player cut off inside a token"];
+        [
+            "deleted",
+            "replaced by a folder",
+            "emptied",
+            "one byte",
+            "halved",
+            "header zeroed",
+            "garbled",
+            "one page garbled",
+            "player cut off inside a token",
+        ];
 
     [Theory]
     [MemberData(nameof(Damages))]
@@ -80,6 +90,24 @@ public class DatabaseDamageTests : SmallBalanceTest
         }
     }
 
+    [Theory]
+    [InlineData(60, "checksum")]
+    [InlineData(62, "checksum")]
+    [InlineData(62, "NULL")]
+    public void A_flipped_bit_in_the_clock_changes_neither_the_server_time_nor_the_progress(int bit, string checksum)
+    {
+        Stop();
+        Execute($"UPDATE clock SET server_ticks = server_ticks | (1 << {bit}), checksum = {checksum}");
+
+        for (var start = 0; start < 2; start++)
+        {
+            var backup = new PlayerBackup(Database, Clock);
+            using var players = backup.Open(mustExist: true);
+
+            Assert.Equal((Clock.GetUtcNow().UtcDateTime, null), (players.Clock.Read().ServerTime, backup.RestoredFrom));
+        }
+    }
+
     [Fact]
     public async Task Damage_while_the_server_runs_is_reported_to_its_host()
     {
@@ -100,6 +128,10 @@ public class DatabaseDamageTests : SmallBalanceTest
         {
             case "deleted":
                 File.Delete(Database);
+                return;
+            case "replaced by a folder":
+                File.Delete(Database);
+                Directory.CreateDirectory(Database);
                 return;
             case "player cut off inside a token":
                 Execute($"UPDATE player SET state = substr(state, 1, instr(state, '{token}') + 40)");

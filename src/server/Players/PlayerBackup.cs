@@ -21,6 +21,7 @@ internal sealed class PlayerBackup(string database, TimeProvider systemClock)
     /// <inheritdoc cref="PlayerStore(string, bool, TimeProvider)"/>
     public PlayerStore Open(bool mustExist)
     {
+        DataFolder.Unblock(database);
         try
         {
             var players = new PlayerStore(database, mustExist || File.Exists(_copy), systemClock);

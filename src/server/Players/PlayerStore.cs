@@ -44,8 +44,11 @@ internal sealed class PlayerStore : IDisposable
                     .ThenByDescending(player => player.LastLogin)
                     .Select(player => player.Guid),
             ];
-            var (serverTicks, systemTicks) = _database.QuerySingleOrDefault<(long, long)>("SELECT server_ticks, system_ticks FROM clock");
-            Clock = new(systemClock, new(serverTicks, systemTicks));
+            var lastLogin = players.Max(player => (DateTime?)player.LastLogin) ?? default;
+            var clock = ReadClock();
+            Clock = new(systemClock, clock ?? new(lastLogin.Ticks, lastLogin.Ticks));
+            if (clock == null && players.Count > 0)
+                SaveClock();
         }
         catch (Exception exception) when (exception is SqliteException or InvalidDataException)
         {
@@ -140,9 +143,39 @@ internal sealed class PlayerStore : IDisposable
             record
         );
         FirstRegistration ??= player.Registered;
-        _database.Execute("REPLACE INTO clock (id, server_ticks, system_ticks) VALUES (1, @ServerTicks, @SystemTicks)", Clock.Read());
+        SaveClock();
         player.StoredState = record.State;
     }
+
+    private void SaveClock()
+    {
+        var (serverTicks, systemTicks) = Clock.Read();
+        _database.Execute(
+            "REPLACE INTO clock (id, server_ticks, system_ticks, checksum) VALUES (1, @serverTicks, @systemTicks, @checksum)",
+            new
+            {
+                serverTicks,
+                systemTicks,
+                checksum = ChecksumOf(serverTicks, systemTicks),
+            }
+        );
+    }
+
+    /// <summary>Returns null if the row is missing or damaged. Older versions write it without a checksum.</summary>
+    private ServerClock.Reading? ReadClock()
+    {
+        var (serverTicks, systemTicks, checksum) = _database.QuerySingleOrDefault<(long, long, string?)>(
+            "SELECT CAST(server_ticks AS INTEGER), CAST(system_ticks AS INTEGER), CAST(checksum AS TEXT) FROM clock WHERE id = 1"
+        );
+        return
+            serverTicks > 0
+            && serverTicks <= DateTime.MaxValue.Ticks
+            && (checksum == null || checksum == ChecksumOf(serverTicks, systemTicks))
+            ? new(serverTicks, systemTicks)
+            : null;
+    }
+
+    private static string ChecksumOf(long serverTicks, long systemTicks) => $"{Hash128.Of($"{serverTicks} {systemTicks}")}";
 
     private void Open(bool mustExist)
     {
@@ -161,6 +194,8 @@ internal sealed class PlayerStore : IDisposable
             CREATE TABLE IF NOT EXISTS clock (id INTEGER PRIMARY KEY, server_ticks INTEGER NOT NULL, system_ticks INTEGER NOT NULL);
             """
         );
+        if (_database.QuerySingle<int>("SELECT count(*) FROM pragma_table_info('clock') WHERE name = 'checksum'") == 0)
+            _database.Execute("ALTER TABLE clock ADD COLUMN checksum TEXT");
         // Changes nothing, but fails now instead of at login if the file is read-only.
         _database.Execute("DELETE FROM clock WHERE FALSE");
     }
