@@ -207,8 +207,8 @@ internal abstract class HudTemplate<TView> : ViewTemplate<TView>
         };
         (DataField Text, DataField Animation, Vector2 Start)[] labels =
         [
-            (Fields.ActionPoints1, Fields.ActionPointsAnim1, new(-410, -330)),
-            (Fields.ActionPoints2, Fields.ActionPointsAnim2, new(410, -330)),
+            (Fields.ActionPoints1, Fields.ActionPointsAnim1, new(-410, -280)),
+            (Fields.ActionPoints2, Fields.ActionPointsAnim2, new(410, -280)),
             (Fields.ActionPoints3, Fields.ActionPointsAnim3, new(-430, -450)),
             (Fields.ActionPoints4, Fields.ActionPointsAnim4, new(430, -450)),
         ];
