@@ -23,12 +23,39 @@ public sealed class PauseAndReviveTests : HudTest
         {
             Assert.Equal(distance, runner.Distance);
             shown.Add(TextOf("Counter"));
-            Driver.Input.Press(shown.Count == 5 ? KeyCode.Escape : KeyCode.F2);
+            Driver.Input.Press(KeyCode.F2);
         }
 
         Assert.Equal(["3", "2", "1", "0"], shown.OfType<string>().Distinct());
         Assert.InRange(shown.Count, 31, 34);
         RunFor(0.5f);
+        Assert.True(runner.Distance > distance);
+    }
+
+    [Theory]
+    [InlineData("Escape")]
+    [InlineData("OnPause")]
+    [InlineData("focus")]
+    public void A_run_can_be_paused_again_during_the_countdown(string request)
+    {
+        var runner = StartSafeRun()._character;
+        Press(KeyCode.Escape);
+        WaitFor(IsOpen<GUIPause>);
+        var distance = runner.Distance;
+        Press(KeyCode.Escape);
+        WaitFor(() => TextOf("Counter") == "2");
+
+        if (request == "focus")
+            LeaveWindow(seconds: 10);
+        else if (request == "Escape")
+            Press(KeyCode.Escape);
+        else
+            Tap(request);
+        RunFor(5);
+        Assert.Equal((true, false, distance), (IsOpen<GUIPause>(), IsShown("Counter"), runner.Distance));
+
+        Press(KeyCode.Escape);
+        RunFor(5);
         Assert.True(runner.Distance > distance);
     }
 

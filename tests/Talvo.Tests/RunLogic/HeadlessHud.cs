@@ -36,7 +36,7 @@ internal sealed class HeadlessHud : IIngameController
 
     public void ShowIngameHud() { }
 
-    public Task ShowCounter() => Task.CompletedTask;
+    public Task ShowCounter(Func<bool> isCancelled) => Task.CompletedTask;
 
     public void HideIngameHudForCinematic() { }
 

@@ -13,6 +13,9 @@ public partial class GameLogicBase
     private bool _isPausing;
     private bool _doNotPause;
 
+    /// <summary>Reset when the countdown after a pause starts, which a new request ends.</summary>
+    private bool _isPauseRequested;
+
     /// <summary>Used by tutorials.</summary>
     public bool DoNotPause
     {
@@ -31,7 +34,11 @@ public partial class GameLogicBase
         && _stateMachine.GetCurrentState() == GameLogicState.Ingame
         && !_character.IsCharacterDead();
 
-    private void OnPauseRequested() => TaskRunner.Run(Pause());
+    private void OnPauseRequested()
+    {
+        _isPauseRequested = true;
+        TaskRunner.Run(Pause());
+    }
 
     /// <summary>On regaining focus, the run is already paused.</summary>
     private void OnAppPausedOrLostFocus(bool isUnfocused) => OnPauseRequested();
@@ -62,18 +69,22 @@ public partial class GameLogicBase
     private async Task ShowPause()
     {
         ApplyPauseState();
-        var resumes = await _ingameController.ShowPause(_gameData.CharacterSkin, _gameData.GameMode, null);
-        if (_isShuttingDown)
-            return;
-        if (!resumes)
+        do
         {
-            EndGame(GameEnd.Aborted);
-            return;
-        }
-        _ingameController.ShowIngameHud();
-        await _ingameController.ShowCounter();
-        if (_isShuttingDown)
-            return;
+            var resumes = await _ingameController.ShowPause(_gameData.CharacterSkin, _gameData.GameMode, null);
+            if (_isShuttingDown)
+                return;
+            if (!resumes)
+            {
+                EndGame(GameEnd.Aborted);
+                return;
+            }
+            _ingameController.ShowIngameHud();
+            _isPauseRequested = false;
+            await _ingameController.ShowCounter(isCancelled: () => _isPauseRequested);
+            if (_isShuttingDown)
+                return;
+        } while (_isPauseRequested);
         ResumeState();
         _soundManager.ApplyIngame(-1);
     }

@@ -26,7 +26,8 @@ public interface IIngameController
     void ShowIngameHud();
 
     /// <summary>Shows the countdown before the run resumes.</summary>
-    Task ShowCounter();
+    /// <param name="isCancelled">Polled every frame; ends the countdown early.</param>
+    Task ShowCounter(Func<bool> isCancelled);
     void HideIngameHudForCinematic();
     void EnableSkipIntro(bool isEnabled);
     void ShowReviveResult(ReviveResult result);

@@ -105,14 +105,15 @@ public abstract partial class IngameControllerBase<T>(IngameModel model)
             Row.ObjectiveCompleteComponent.SetVisible(false);
     }
 
-    public async Task ShowCounter()
+    public async Task ShowCounter(Func<bool> isCancelled)
     {
         await Wait.RealSeconds(CounterMarginSeconds);
         Row.Counter.SetVisible(true);
-        for (var seconds = 3; seconds >= 0; seconds--)
+        for (var seconds = 3; seconds >= 0 && !isCancelled(); seconds--)
         {
             Row.Counter.Set(seconds);
-            await Wait.RealSeconds(seconds > 0 ? 1 : CounterMarginSeconds);
+            var end = Clock.RealTime + (seconds > 0 ? 1 : CounterMarginSeconds);
+            await Wait.Until(() => isCancelled() || Clock.RealTime >= end);
         }
         Row.Counter.SetVisible(false);
     }
