@@ -1,3 +1,4 @@
+using Talvo.GUI;
 using Talvo.Tutorials;
 
 namespace Talvo.Game.Tests.Tutorials;
@@ -30,6 +31,31 @@ public sealed class EnabledTutorialTests : NewcomerTest
         Assert.True(GameState.Run is { DoNotPause: false, DoNotSpawnPowerup: false, NeverShowRevivePopup: false });
     }
 
+    [Fact]
+    public void The_first_counted_run_can_be_paused_and_left_and_is_then_asked_for_again()
+    {
+        Driver.Server.EnabledTutorials = null;
+        PlayUntil("FieldTraining2-run");
+        var distance = PauseRun();
+        Press(KeyCode.Escape);
+        WaitFor(() => GameState.Distance > distance);
+
+        PauseRun();
+        Driver.Input.Tap(GuiActions.PositionOf("OnMainMenu"));
+        WaitForMessage();
+        ConfirmMessage();
+        Follow(PlayUntil("FieldTraining2-ButtonStart"));
+
+        PlayUntil("FieldTraining2-run");
+        PauseRun();
+        RestartProgram();
+        PlayToFreeHub();
+
+        Assert.Equal(3, Prompts.Count(prompt => prompt == "FieldTraining2-ButtonStart"));
+        Assert.NotNull(ServiceLocator.Get<GameMode.EndlessLeaderboardService>().LastScore);
+        Assert.Equal(AllTutorials, (TutorialType)GameState.Me.Settings.TutorialFlags);
+    }
+
     public static TheoryData<TutorialType> EachTutorial => TutorialChainTests.EachTutorial;
 
     [Theory]
@@ -46,5 +72,13 @@ public sealed class EnabledTutorialTests : NewcomerTest
         Assert.Equal(AllTutorials, (TutorialType)GameState.Me.Settings.TutorialFlags);
         Driver.Input.Tap(GuiActions.PositionOf("ButtonStart"));
         WaitFor(() => GameState.IsRunning);
+    }
+
+    /// <summary>Presses the pause key, and returns the distance at which the run stands still.</summary>
+    private float PauseRun()
+    {
+        Press(KeyCode.Escape);
+        WaitFor(() => GuiActions.IsOpen(nameof(GUIPause)));
+        return GameState.Distance;
     }
 }

@@ -33,9 +33,9 @@ public sealed class TutorialInputHandler(params IReadOnlyList<Type> enabledScree
         _guiManager.GetInputMgr().Validator = null;
     }
 
-    public void EnableInputValidator() => _tutorialInputValidator.IsEnabled = true;
+    public void EnableInputValidator() => SetRestricted(true);
 
-    public void DisableInputValidator() => _tutorialInputValidator.IsEnabled = false;
+    public void DisableInputValidator() => SetRestricted(false);
 
     /// <summary>Keeps the popup and its targets from covering an enabled screen, such as an error message.</summary>
     public void Tick(float dt)
@@ -49,6 +49,13 @@ public sealed class TutorialInputHandler(params IReadOnlyList<Type> enabledScree
             TargetHighlighter.LowerTargets();
         else
             TargetHighlighter.RaiseTargets(popup);
+    }
+
+    /// <summary>The back key works whenever the player may tap everything, as in a run.</summary>
+    private void SetRestricted(bool isRestricted)
+    {
+        _tutorialInputValidator.IsEnabled = isRestricted;
+        _guiManager.BackButtonEnabled = !isRestricted;
     }
 
     private void ScreenOpenedEvent(GUIBase view)

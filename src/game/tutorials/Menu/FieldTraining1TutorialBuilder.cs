@@ -22,6 +22,7 @@ public sealed class FieldTraining1TutorialBuilder : FieldTrainingTutorialBuilder
             .AddHighlightStep(typeof(GUIAgency), "ButtonStart", 0.5f, PlayButton)
             .AddActionStep("Disable endless sendscore", () => ServiceLocator.Get<EndlessLeaderboardService>().EnabledSendScore = false)
             .AddSteps(BeginRun())
+            .AddActionStep("Deactivate pause", () => Run.DoNotPause = true)
             .AddWaitForOpenStep(typeof(GUIResultsEndless))
             .AddCompleteStep()
             .AddSteps(LeaveResults(new(150, -1110)))

@@ -27,19 +27,20 @@ public sealed class FieldTraining2TutorialBuilder : FieldTrainingTutorialBuilder
             .Build();
 
     /// <summary>
-    /// Guides the player into runs until the server accepts a score. A run with a rejected score also ends on the result screen, so the
-    /// next attempt starts there.
+    /// Guides the player into runs until the server accepts a score. The next attempt starts on the result screen if the server has rejected
+    /// the score, and on the hub if the player has left the run.
     /// </summary>
     private Task PlayUntilScoreIsSent()
     {
-        var gui = ServiceLocator.Get<GUIManager>();
+        var (gui, menus) = (ServiceLocator.Get<GUIManager>(), ServiceLocator.Get<GUIService>());
         var steps = ConditionalBuilder
+            .AddTaskTutorialStep("Enable Input validator", EnableInputValidator)
             .AddTaskTutorialStep("Leave refused run", () => HasResults() ? LeaveResults().PerformAsync() : Task.CompletedTask)
             .AddShowPopupStep(IsLast ? "Tutorial_FT3_Desc" : null, positionY: -75)
             .AddHighlightStep(typeof(GUIAgency), "ButtonStart", 0.5f, PlayButton)
             .AddSteps(BeginRun())
             .Build();
-        return RepeatUntil(WaitForNetworkResponse("endless_event/send_score"), steps, HasResults);
+        return RepeatUntil(WaitForNetworkResponse("endless_event/send_score"), steps, () => HasResults() || menus.IsInMenus);
 
         bool HasResults() => gui.IsScreenOpened(typeof(GUIResultsEndless));
     }

@@ -12,12 +12,9 @@ public abstract class FieldTrainingTutorialBuilderBase : TutorialBuilderBase
 {
     protected static readonly Vector2 PlayButton = new(0, -808);
 
-    private static GameLogicBase Run => ServiceLocator.Get<GameService>()._gameLogic!;
+    protected static GameLogicBase Run => ServiceLocator.Get<GameService>()._gameLogic!;
 
-    /// <summary>
-    /// Returns the steps that wait until the player starts the run, and give control of it, without power-ups or the pause menu, which
-    /// could quit it.
-    /// </summary>
+    /// <summary>Returns the steps that wait until the player starts the run, and give control of it, without power-ups.</summary>
     protected static Tutorial BeginRun() =>
         ConditionalBuilder
             .AddTaskTutorialStep("Waiting for start of run", WaitForRunStart)
@@ -25,7 +22,6 @@ public abstract class FieldTrainingTutorialBuilderBase : TutorialBuilderBase
             .AddHidePopupStep()
             .AddWaitForOpenStep(typeof(GUIIngame))
             .AddActionStep("Deactivate powerups", () => Run.DoNotSpawnPowerup = true)
-            .AddActionStep("Deactivate pause", () => Run.DoNotPause = true)
             .Build();
 
     /// <summary>Returns the steps that lead from the open results to the hub. Another run is not offered, because the tutorials go on.</summary>
