@@ -33,6 +33,7 @@ public sealed class PlaybackTests : StageTest
         music.PlayMusic(isGUI: true);
         Run(100);
         Assert.Equal((true, false), Playing());
+        Assert.Equal(1, music.InMenuMusicPlayer.MainAudioSource.Volume);
 
         (bool Menu, bool Run) Playing() => (music.InMenuMusicPlayer.IsPlaying, music.InGameMusicPlayer.IsPlaying);
     }
