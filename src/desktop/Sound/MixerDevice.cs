@@ -3,16 +3,19 @@ using Stage;
 namespace Talvo.Desktop.Sound;
 
 /// <summary>
-/// Mixes sounds on a separate thread, because a garbage collection during a callback would block the audio device. Loops have buffers that
-/// are longer than a collection; other sounds have short buffers for a low latency.
+/// Mixes sounds on a separate thread, because a garbage collection during a callback would block the audio device. Music and ambience have
+/// buffers that are longer than a collection; other sounds have short buffers for a low latency.
 /// </summary>
 internal sealed class MixerDevice : ISoundDevice
 {
     private const int SampleRate = 44100;
-    private const float LoopBufferSeconds = 0.12f;
+    private const float BackgroundBufferSeconds = 0.12f;
     private const float EffectBufferSeconds = 0.025f;
 
-    private readonly SoundMixer _loops = new(SampleRate);
+    /// <summary>Music and ambience have longer clips, in seconds; the loops of gadgets and cars have shorter ones.</summary>
+    private const float MaxEffectLength = 10;
+
+    private readonly SoundMixer _background = new(SampleRate);
     private readonly SoundMixer _effects = new(SampleRate);
     private readonly MixerStream[] _streams;
     private readonly Thread _thread;
@@ -20,7 +23,7 @@ internal sealed class MixerDevice : ISoundDevice
 
     public MixerDevice()
     {
-        _streams = [new(_loops, SampleRate, LoopBufferSeconds), new(_effects, SampleRate, EffectBufferSeconds)];
+        _streams = [new(_background, SampleRate, BackgroundBufferSeconds), new(_effects, SampleRate, EffectBufferSeconds)];
         _thread = new Thread(Stream)
         {
             Name = "Sound",
@@ -33,18 +36,18 @@ internal sealed class MixerDevice : ISoundDevice
     public void Start(int voice, AudioClip clip, bool loops, int from)
     {
         Stop(voice);
-        (loops ? _loops : _effects).Start(voice, clip, loops, from);
+        (clip.Length > MaxEffectLength ? _background : _effects).Start(voice, clip, loops, from);
     }
 
     public void Set(int voice, float volume, float pitch, float pan)
     {
-        _loops.Set(voice, volume, pitch, pan);
+        _background.Set(voice, volume, pitch, pan);
         _effects.Set(voice, volume, pitch, pan);
     }
 
     public void Stop(int voice)
     {
-        _loops.Stop(voice);
+        _background.Stop(voice);
         _effects.Stop(voice);
     }
 

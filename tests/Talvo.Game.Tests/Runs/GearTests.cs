@@ -12,18 +12,25 @@ public sealed class GearTests : GameTest
     private const int ShortDistance = 150;
 
     [Theory]
-    [InlineData(CharacterSkinType.Rennik1, GadgetType.Vacuum_01, typeof(GadgetVacuum))]
-    [InlineData(CharacterSkinType.Dravel1, GadgetType.FlameThrowerUmbrella_01, typeof(GadgetUmbrella))]
-    [InlineData(CharacterSkinType.Yarla1, GadgetType.FreezeGun_01, typeof(GadgetFreezeGun))]
-    [InlineData(CharacterSkinType.Rennik2, GadgetType.Jetpack_01, typeof(GadgetGlideSuit))]
-    [InlineData(CharacterSkinType.Yarla2, GadgetType.Glide_01, typeof(GadgetGlideSuit))]
-    public void Each_agent_carries_the_right_gadget_and_can_run_with_it_active(CharacterSkinType agent, GadgetType type, Type gadget)
+    [InlineData(CharacterSkinType.Rennik1, GadgetType.Vacuum_01, typeof(GadgetVacuum), "Suction")]
+    [InlineData(CharacterSkinType.Dravel1, GadgetType.FlameThrowerUmbrella_01, typeof(GadgetUmbrella), "Flames")]
+    [InlineData(CharacterSkinType.Yarla1, GadgetType.FreezeGun_01, typeof(GadgetFreezeGun), "Unfold")]
+    [InlineData(CharacterSkinType.Rennik2, GadgetType.Jetpack_01, typeof(GadgetGlideSuit), "Rockets")]
+    [InlineData(CharacterSkinType.Yarla2, GadgetType.Glide_01, typeof(GadgetGlideSuit), "Wind")]
+    public void Each_agent_carries_the_right_gadget_which_is_heard_at_once_and_can_run_with_it_active(
+        CharacterSkinType agent,
+        GadgetType type,
+        Type gadget,
+        string sound
+    )
     {
         var run = Start(agent, data => (data.AbilityData.Gadget!.HasGadget, data.AbilityData.Gadget.Duration) = (true, 1000));
         Assert.Equal(type, (GadgetType)run._abilityManager.Gadget.ID);
         Assert.IsType(gadget, Objects.Find<IGadget>());
         run._character.CharacterControl!.Invulnerable = true;
         run._abilityManager.Gadget.Activate();
+        Run();
+        Assert.Contains(sound, SoundWorld.Playing.Select(source => source.Clip!.Name));
         RunTo(run, run._abilityManager.HasFlyGadget ? Distance : ShortDistance);
     }
 

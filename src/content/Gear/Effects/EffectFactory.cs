@@ -48,9 +48,9 @@ internal sealed class EffectFactory : IContentProvider
         Populate(owner, sound, loops: true, emitters);
 
     /// <summary>Adds an effect that loops while the gadget is active.</summary>
-    public void AddGadgetLoop(FxEventManager gadget, Transform parent, GameSound sound, params ReadOnlySpan<Emitter> emitters)
+    public void AddGadgetLoop(FxEventManager gadget, Transform parent, GameSound? sound, params ReadOnlySpan<Emitter> emitters)
     {
-        var effect = new SceneObject($"{sound}", parent) { IsActive = false };
+        var effect = new SceneObject("Loop", parent) { IsActive = false };
         Populate(effect, sound, loops: true, emitters);
         gadget.Add(FxEventType.INGAME_CH_AbilityEnabled, new FxActionEnableDisableGameObject { gameObject = effect, stateToChange = true });
         gadget.Add(FxEventType.INGAME_CH_AbilityDisabled, new FxActionEnableDisableGameObject { gameObject = effect });

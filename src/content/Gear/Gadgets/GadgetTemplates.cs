@@ -16,7 +16,7 @@ namespace Talvo.Content.Gear.Gadgets;
 
 /// <summary>
 /// Equips runners with their gadgets. The gadget component sits at the runner's origin, from which its range is measured; its model is
-/// attached to the hand or the body.
+/// attached to the hand or the body. The agent's animation shows the model with a delay, so sounds are not attached to it.
 /// </summary>
 internal sealed class GadgetTemplates : IContentProvider
 {
@@ -31,11 +31,13 @@ internal sealed class GadgetTemplates : IContentProvider
     private readonly Mesh _vacuum = CoinVacuum.Build().ToMesh("Coin vacuum");
     private readonly Mesh _umbrella = FlameUmbrella.Build();
     private EffectFactory _effects = null!;
+    private Effect _draw = null!;
     private FreezeBullet _bullet = null!;
 
     public async Task AddTo(ContentBuilder content)
     {
         _effects = await content.Of<EffectFactory>();
+        _draw = _effects.Make("Draw", GameSound.Unfold);
         _bullet = await content.Of<FreezeBullet>();
     }
 
@@ -71,6 +73,7 @@ internal sealed class GadgetTemplates : IContentProvider
         gun.FreezRayBullet = _bullet.Template;
         gun.ShootFrequency = 2;
         _effects.AddLoop(hand.SceneObject, null, GadgetEmitters.Vapour);
+        _draw.AddTo(effects, FxEventType.INGAME_CH_AbilityEnabled, runner.Transform);
         _effects
             .Make("FreezeShot", GameSound.FreezeShot, GadgetEmitters.Shot)
             .AddTo(effects, FxEventType.INGAME_CH_Shoot, gun._shootTransform);
@@ -81,7 +84,8 @@ internal sealed class GadgetTemplates : IContentProvider
         var (vacuum, effects) = Add<GadgetVacuum>(runner, IGadget.GadgetType.Gun);
         var hand = Hold<MeshRenderer>(runner, _vacuum);
         vacuum._suckingTransform = AddPoint("Mouth", hand.Transform, CoinVacuum.Mouth);
-        _effects.AddGadgetLoop(effects, hand.Transform, GameSound.Suction, GadgetEmitters.Suction);
+        _effects.AddGadgetLoop(effects, hand.Transform, sound: null, GadgetEmitters.Suction);
+        _effects.AddGadgetLoop(effects, effects.Transform, GameSound.Suction);
     }
 
     private void AddUmbrella(SceneObject runner)
@@ -89,8 +93,9 @@ internal sealed class GadgetTemplates : IContentProvider
         var (umbrella, effects) = Add<GadgetUmbrella>(runner, IGadget.GadgetType.Gun);
         umbrella.renderer = Hold<SkinnedMeshRenderer>(runner, _umbrella);
         umbrella.renderer.SetBlendShape(0, 100);
-        _effects.Make("Unfold", GameSound.Unfold).AddTo(effects, FxEventType.INGAME_CH_AbilityEnabled, runner.Transform);
-        _effects.AddGadgetLoop(effects, umbrella.renderer.Transform, GameSound.Flames, GadgetEmitters.Flames);
+        _draw.AddTo(effects, FxEventType.INGAME_CH_AbilityEnabled, runner.Transform);
+        _effects.AddGadgetLoop(effects, umbrella.renderer.Transform, sound: null, GadgetEmitters.Flames);
+        _effects.AddGadgetLoop(effects, effects.Transform, GameSound.Flames);
         _effects.Make("Blaze", GameSound.Whoosh, GadgetEmitters.Blaze).AddTo(effects, FxEventType.INGAME_CH_ObstacleHit, runner.Transform);
         CameraTriggers.AddImpact(effects, FxEventType.INGAME_CH_ObstacleHit, CameraEventNode.ECharacterAction.Collision);
     }
@@ -104,14 +109,20 @@ internal sealed class GadgetTemplates : IContentProvider
         wings.SharedMesh = GlideWings.Make(look);
         wings.SharedMaterial = _material;
         wings.Bones = runner.GetInChildren<SkinnedMeshRenderer>()!.Bones;
-        _effects.AddLoop(flight, GameSound.Wind, GadgetEmitters.Wind);
+        _effects.AddLoop(flight, sound: null, GadgetEmitters.Wind);
+        AddFlightSound(runner, GameSound.Wind);
     }
 
     private void AddRockets(SceneObject runner)
     {
         Add<GadgetGlideSuit>(runner, IGadget.GadgetType.Fly);
-        _effects.AddLoop(Attachment.InFlight.AddTo(runner), GameSound.Rockets, GadgetEmitters.Rocket(-1), GadgetEmitters.Rocket(1));
+        _effects.AddLoop(Attachment.InFlight.AddTo(runner), sound: null, GadgetEmitters.Rocket(-1), GadgetEmitters.Rocket(1));
+        AddFlightSound(runner, GameSound.Rockets);
     }
+
+    /// <summary>The runner raises the events of a flight, which can outlast the gadget until the road allows landing.</summary>
+    private void AddFlightSound(SceneObject runner, GameSound sound) =>
+        _effects.AddGadgetLoop(runner.Get<FxEventManager>()!, runner.Transform, sound);
 
     private static (T Gadget, FxEventManager Effects) Add<T>(SceneObject runner, IGadget.GadgetType held)
         where T : IGadget, new()
