@@ -6,7 +6,7 @@ namespace Talvo.Art.LaneObjects;
 public static class Guard
 {
     /// <summary>Pivot of the separate baton arm.</summary>
-    public static readonly Vector3 Shoulder = new(-0.4f, 1.36f, 0);
+    public static readonly Vector3 Shoulder = new(-0.41f, 1.34f, 0);
 
     private const float PlatformHeight = 0.24f;
 
@@ -21,11 +21,11 @@ public static class Guard
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             guard.AddTube([new(side * 0.24f, 0.1f, 0), new(side * 0.16f, 0.8f, 0)], t => 0.09f + 0.05f * t, 6, Dark);
-            guard.AddBall(new(side * 0.26f, 0.07f, -0.08f), new(0.12f, 0.09f, 0.21f), Color.Hex("1C1730"), 7, 4);
-            guard.AddBall(new(side * 0.37f, 1.46f, 0), new(0.15f, 0.06f, 0.13f), Brass, 6, 4);
+            guard.AddBall(new(side * 0.26f, 0.07f, -0.08f), new(0.12f, 0.09f, 0.21f), Color.Hex("1C1730"), 6, 4);
+            guard.AddBall(new(side * 0.34f, 1.47f, 0), new(0.16f, 0.06f, 0.14f), Brass, 6, 4);
         }
-        guard.AddBall(new(0, 1.12f, 0), new(0.43f, 0.44f, 0.3f), Coat, 10, 7);
-        guard.AddTube([new(0.38f, 1.38f, 0), new(0.52f, 1.08f, -0.06f), new(0.34f, 0.92f, -0.3f)], _ => 0.11f, 6, Coat);
+        guard.AddBall(new(0, 1.12f, 0), new(0.43f, 0.44f, 0.3f), Coat, 10, 6);
+        guard.AddTube([new(0.38f, 1.38f, 0), new(0.52f, 1.08f, -0.06f), new(0.34f, 0.92f, -0.24f)], _ => 0.11f, 6, Coat);
         guard.Add(BuildHead(), Pose.At(0, 1.66f, -0.04f));
         return guard.Add(BuildShield(), Pose.At(0.04f, 0.24f, -0.42f, pitch: 6));
     }
@@ -34,7 +34,7 @@ public static class Guard
     public static MeshBuilder BuildArm()
     {
         var arm = new MeshBuilder();
-        arm.AddTube([new(0, 0.04f, 0), new(-0.04f, -0.24f, 0), new(0, -0.44f, -0.04f)], t => 0.12f - 0.03f * t, 6, Coat);
+        arm.AddLathe([new(0.09f, -0.46f), new(0.12f, -0.26f), new(0.15f, -0.04f), new(0.12f, 0.09f), new(0, 0.14f)], segments: 7, Coat);
         arm.AddBall(new(0, -0.5f, -0.05f), new(0.11f), Color.White, 6, 4);
         arm.AddBall(new(0, -0.78f, -0.06f), new(0.055f, 0.28f, 0.055f), Color.Hex("D9BEFF").Emissive(0.9f), 6, 4);
         return arm;
