@@ -24,6 +24,10 @@ public static class LaneObjectAtlas
     public static readonly UvArea JumpLamp = AddLamp(256, glass: Color.Hex("FF9000"), bulb: Color.Hex("FFF0A0"));
     public static readonly UvArea ForwardLamp = AddLamp(384, glass: LaneObjectColors.ForwardDark, bulb: Color.Hex("B0FFFF"));
 
+    /// <summary>One course of <see cref="TilesPerCourse"/> round tiles, to the right of the <see cref="UvArea.Plain"/> white.</summary>
+    public static readonly UvArea RoofTiles = Atlas.Add(64, 960, 448, 64, PaintRoofTiles);
+    public const int TilesPerCourse = 7;
+
     /// <summary>The only translucent area of the atlas.</summary>
     public static readonly UvArea Ice = Atlas.Add(768, 768, 256, 256, PaintIce);
 
@@ -173,6 +177,23 @@ public static class LaneObjectAtlas
         painter.Box(0, 0, size.X, size.Y, Color.Hex("8A5638"));
         for (var board = 0; board < boards; board++)
             painter.PaintPlank(2, 2 + board * height, size.X - 4, height - 4, random);
+    }
+
+    /// <summary>Paints tiles that are shaded by the course above and have a bright lower edge.</summary>
+    private static void PaintRoofTiles(Painter painter, Vector2 size)
+    {
+        const float cornerRadius = 24;
+        const float gap = 2;
+        var random = new Random(5);
+        var width = size.X / TilesPerCourse;
+        painter.Box(0, 0, size.X, size.Y, Color.Hex("8E1230"));
+        for (var tile = 0; tile < TilesPerCourse; tile++)
+        {
+            var color = LaneObjectColors.Avoid.Darker(random.Between(0, 0.12f));
+            var (left, height) = (tile * width + gap, size.Y - 2 * gap + cornerRadius);
+            painter.Box(left, -cornerRadius, width - 2 * gap, height, color.Lighter(0.45f), cornerRadius);
+            painter.Box(left, -cornerRadius, width - 2 * gap, height - 5, Brush.Vertical(color.Darker(0.45f), color, color), cornerRadius);
+        }
     }
 
     private static void PaintContainer(Painter painter, Vector2 size)

@@ -53,15 +53,38 @@ public static class CapitalObstacles
             CapitalColors.Lamplight.Emissive(0.5f)
         );
         box.AddBox(new(-halfWidth - 0.04f, 0, front - 0.03f), new(halfWidth + 0.04f, 0.14f, back), CapitalColors.Stone);
-        box.AddExtrusion(
-            [new(-halfWidth - 0.08f, eaves), new(halfWidth + 0.08f, eaves), new(0, ridge)],
-            front - 0.08f,
-            back,
-            CapitalColors.Stone,
-            LaneObjectColors.Avoid
-        );
+        AddTiledRoof(box, new(halfWidth + 0.08f, eaves), ridge, front - 0.08f, back);
         box.AddBlock(width: 0.36f, depth: 0.36f, bottom: ridge - 0.1f, top: lampHeight, CapitalColors.Stone, z: front + 0.23f);
         return box.WithAvoidSign(signBottom: 0.18f, signTop: eaves - 0.06f, front - 0.02f, lampHeight);
+    }
+
+    /// <summary>Adds a gable roof with red tiles in a pale frame.</summary>
+    /// <param name="eaves">The right lower edge; the left one is mirrored.</param>
+    private static void AddTiledRoof(MeshBuilder box, Vector2 eaves, float ridge, float front, float back)
+    {
+        const int courses = 4;
+        const float tiles = LaneObjectAtlas.TilesPerCourse;
+        const float frame = 0.05f;
+        const float thickness = 0.012f;
+        box.AddExtrusion([eaves with { X = -eaves.X }, eaves, new(0, ridge)], front, back, CapitalColors.Stone, CapitalColors.Stone);
+        var slope = new MeshBuilder();
+        for (var course = 0; course < courses; course++)
+        {
+            var firstTile = course % 2 / 2f;
+            var low = PlaceAt(course / (float)courses);
+            var high = PlaceAt((course + 1f) / courses);
+            slope.AddPanel(
+                new(low, front + frame),
+                new(low, back - frame),
+                new(high, back - frame),
+                new(high, front + frame),
+                Color.White,
+                LaneObjectAtlas.RoofTiles.Part(firstTile / tiles, 0, (firstTile + tiles - 1) / tiles, 1)
+            );
+        }
+        box.Add(slope).Add(slope, Pose.Mirrored);
+
+        Vector2 PlaceAt(float share) => Vector2.Lerp(eaves, new(0, ridge), float.Lerp(0.07f, 0.94f, share)) + new Vector2(0, thickness);
     }
 
     /// <summary>Oncoming, to avoid: an ice-cream cart under a canopy.</summary>
