@@ -1,6 +1,4 @@
-using Talvo.Art.Figures.Agents;
 using Talvo.Content.Agents;
-using Talvo.Content.Agents.Posing;
 using Talvo.Content.Building;
 using Talvo.Content.Cinematics;
 using static Talvo.Cinematics.TimelineBinder;
@@ -10,7 +8,7 @@ namespace Talvo.Content.Tests;
 public sealed class AgentIntroTests : StageTest
 {
     [Fact]
-    public void The_tie_hangs_down_until_the_agent_turns_and_sprints_off()
+    public void The_agent_is_dressed_as_in_the_menus_until_the_sprint_and_then_as_in_a_run()
     {
         const float turnAndSprint = 1.25f;
         var content = new ContentBuilder();
@@ -23,25 +21,31 @@ public sealed class AgentIntroTests : StageTest
             names,
             name =>
             {
-                var intro = content.Assets.OfType<SceneObject>().Single(asset => asset.Name == name);
-                var track = intro.Get<Director>()!.Timeline.Tracks.Single(track => track.Stream == $"{BindObject.CharacterAnimator}");
-                var clip = track.Clips[0].Animation!;
-                var pose = PoseAt(clip, clip.Length - turnAndSprint);
+                var director = Objects
+                    .Instantiate(content.Assets.OfType<SceneObject>().Single(asset => asset.Name == name))
+                    .Get<Director>()!;
+                var runner = AgentBuilder.BuildRunner(name, new Mesh(), new Material(Shaders.Figure), new AnimatorController());
+                AgentBuilder.AddCinematicBody(runner, new Mesh());
+                var agent = Objects.Instantiate(runner);
+                director.Bind(
+                    director.Timeline.Tracks.Single(track => track.Stream == $"{BindObject.CharacterAnimator}"),
+                    agent.Get<Animator>()
+                );
+                director.Play();
 
-                Assert.True(pose.InRootSpace(AgentJoint.Tie4).Position.Y < pose.InRootSpace(AgentJoint.Tie1).Position.Y);
+                Assert.Equal(AgentBuilder.CinematicBodyName, BodyAt(0));
+                Assert.Equal(AgentBuilder.CinematicBodyName, BodyAt(director.Duration - turnAndSprint));
+                Assert.Equal(AgentBuilder.BodyName, BodyAt(director.Duration - 0.1f));
+
+                string BodyAt(float seconds)
+                {
+                    director.Time = seconds;
+                    Run();
+                    List<SkinnedMeshRenderer> shown = [];
+                    agent.GetAllInChildren(shown);
+                    return Assert.Single(shown).SceneObject.Name;
+                }
             }
         );
-    }
-
-    private static SkeletonPose PoseAt(AnimationClip clip, float seconds)
-    {
-        var pose = new SkeletonPose();
-        foreach (var joint in Enum.GetValues<AgentJoint>())
-        {
-            var path = AgentSkeleton.Skeleton.PathOf((int)joint);
-            var angles = clip.Tracks.Single(track => track.Path == path && track.Member == nameof(Transform.LocalRotation)).Curves;
-            pose[joint] = Geometry.FromEuler(new(angles[0].Evaluate(seconds), angles[1].Evaluate(seconds), angles[2].Evaluate(seconds)));
-        }
-        return pose;
     }
 }

@@ -17,6 +17,9 @@ internal static class AgentBuilder
     /// <summary>The child of an agent that renders its mesh.</summary>
     public const string BodyName = "Body";
 
+    /// <summary>The inactive child of a runner that cinematics show in place of its body.</summary>
+    public const string CinematicBodyName = "Cinematic body";
+
     /// <summary>Builds the in-run model, with the animator on the root.</summary>
     public static SceneObject BuildRunner(string name, Mesh mesh, Material material, AnimatorController animator)
     {
@@ -24,6 +27,13 @@ internal static class AgentBuilder
         runner.Add<Animator>().Controller = animator;
         AddBody(runner.Transform, mesh, material);
         return runner;
+    }
+
+    public static void AddCinematicBody(SceneObject runner, Mesh mesh)
+    {
+        var body = runner.Transform.GetChild(BodyName)!.SceneObject.Get<SkinnedMeshRenderer>()!;
+        var cinematic = new SceneObject(CinematicBodyName, runner.Transform) { IsActive = false }.Add<SkinnedMeshRenderer>();
+        (cinematic.SharedMesh, cinematic.SharedMaterial, cinematic.Bones) = (mesh, body.SharedMaterial, body.Bones);
     }
 
     /// <summary>Adds footstep sounds, effects and a shadow to a runner. The gadget is added separately.</summary>

@@ -49,8 +49,9 @@ internal sealed class AgentTemplates : IContentProvider
             AgentRoster.All,
             agent =>
                 (
-                    RunMesh: AgentFigure.Make(agent.Look, isDetailed: false),
-                    MenuMesh: AgentFigure.Make(agent.Look, isDetailed: true),
+                    RunMesh: AgentFigure.Make(agent.Look, AgentModel.Run),
+                    CinematicMesh: AgentFigure.Make(agent.Look, AgentModel.Cinematic),
+                    MenuMesh: AgentFigure.Make(agent.Look, AgentModel.Menu),
                     Portrait: AgentFigure.PaintPortrait(agent.Look),
                     Disappointed: AgentFigure.PaintPortrait(agent.Look with { Face = agent.Look.Face.Disappointed() })
                 )
@@ -63,13 +64,14 @@ internal sealed class AgentTemplates : IContentProvider
         var shadow = (await content.Of<LaneObjectMaterials>()).Shadow;
         RunnerAnimator = await runs;
         foreach (
-            var ((type, gadget, look), (forRuns, forMenus, portrait, disappointed), menuAnimator) in AgentRoster.All.Zip(
+            var ((type, gadget, look), (forRuns, forCinematics, forMenus, portrait, disappointed), menuAnimator) in AgentRoster.All.Zip(
                 meshes,
                 await poses
             )
         )
         {
             var runner = AgentBuilder.BuildRunner(RunnerOf(type), forRuns, Material, RunnerAnimator);
+            AgentBuilder.AddCinematicBody(runner, forCinematics);
             AgentBuilder.Equip(runner, sounds, effects, shadow);
             if (AgentFigure.MakeStandingHair(look) is { } hair)
             {

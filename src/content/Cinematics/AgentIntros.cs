@@ -28,9 +28,6 @@ internal sealed class AgentIntros : IContentProvider
     /// <summary>Where the agent stands before the sprint.</summary>
     private static readonly Vector3 Mark = CinematicBuilder.RunStart - Vector3.UnitZ * SprintDistance(1);
 
-    /// <summary>Blows the tie back over the shoulder before the sprint.</summary>
-    private static readonly Vector3 Breeze = new(1, 0, -3);
-
     private static readonly Pose Crouch = Straight
         .Hips(up: -0.5f, bend: 34, turn: -12)
         .Spine(bend: 18)
@@ -136,11 +133,7 @@ internal sealed class AgentIntros : IContentProvider
     private static CinematicBuilder Begin(string name, float turn, out Motion motion)
     {
         var end = turn + TurnSeconds + SprintSeconds;
-        motion = new(name, end)
-        {
-            FollowThrough = RunClips.Run.FollowThrough,
-            Wind = at => Vector3.Lerp(Breeze, TieSimulation.Running, Progress(at, turn, end)),
-        };
+        motion = new(name, end) { FollowThrough = RunClips.Run.FollowThrough };
         return new(name, end);
     }
 
@@ -166,7 +159,7 @@ internal sealed class AgentIntros : IContentProvider
             .At(sprint, Ready)
             .During(sprint + 0.14f, end, at => Leaning(RunClips.Run.PoseAt(at - end), 18 * (1 - Progress(at, sprint, end))));
         var agent = intro.AddNode("Agent", Position, Ease((turn, new(0, 180, 0)), (sprint, Vector3.Zero)));
-        intro.AddAgent(agent, motion);
+        intro.AddAgent(agent, motion, tieFlies: turn + 0.7f * TurnSeconds);
         intro.AddEffect(sprint, _effects.TakeOff, agent);
 
         var eyeOffset = Ease((cut, eye), (turn, eye * new Vector3(0.4f, 1.08f, 0.94f)), (end, GameCameras.OnFoot.Eye));

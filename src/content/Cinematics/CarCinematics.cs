@@ -65,7 +65,8 @@ internal sealed class CarCinematics : IContentProvider
             new Motion(Intro, end) { FollowThrough = RunClips.Run.FollowThrough }
                 .During(0, takeOff - 0.06f, RunClips.Run.PoseAt)
                 .During(takeOff, takeOff + 0.3f, at => JumpClips.Jump.PoseAt(at - takeOff))
-                .During(seated, end, at => RideClips.CarDrive.PoseAt(at - end))
+                .During(seated, end, at => RideClips.CarDrive.PoseAt(at - end)),
+            tieFlies: launch
         );
         var car = intro.AddNode("Car", _ => RunStart);
         var pitch = Ease(
@@ -119,7 +120,8 @@ internal sealed class CarCinematics : IContentProvider
                     landing - 0.08f,
                     at => JumpClips.Flip.PoseAt(JumpClips.Flip.Length * Progress(at, ejection + 0.1f, landing - 0.08f))
                 )
-                .During(landing, end, at => AfterSomersault(RunClips.Run.PoseAt(at - end)))
+                .During(landing, end, at => AfterSomersault(RunClips.Run.PoseAt(at - end))),
+            tieFlies: landing
         );
         var car = outro.AddNode("Car", CarPosition, Ease((ejection - 0.1f, default), (halt, new(0, -58, 0))));
         var pitch = Ease((0, default), (ejection, new(3, 0, 0)), (halt, new(1, 0, -5)), (halt + 0.3f, default));

@@ -1,5 +1,7 @@
+using Talvo.Art.Figures.Agents;
 using Talvo.Character;
 using Talvo.Cinematics;
+using Talvo.Content.Agents;
 using Talvo.Content.Agents.Posing;
 using Talvo.Content.Gear.Effects;
 using static Talvo.Cinematics.TimelineBinder;
@@ -53,7 +55,22 @@ internal sealed class CinematicBuilder
     }
 
     /// <summary>Puts the player's agent on a node.</summary>
-    public void AddAgent(Transform node, Motion motion) => AddBoundTrack(BindObject.CharacterAnimator, node, ClipBaker.Bake(motion));
+    /// <param name="tieFlies">
+    /// When the tie flies up over the shoulder, as it does in a run. Until then the agent is dressed as in the menus; at that time the
+    /// camera must be behind the agent. Null if the agent runs from the start.
+    /// </param>
+    public void AddAgent(Transform node, Motion motion, float? tieFlies = null)
+    {
+        var clip = ClipBaker.Bake(motion);
+        if (tieFlies is { } change)
+        {
+            clip.Show(AgentBuilder.CinematicBodyName, 0, change).Show(AgentBuilder.BodyName, change, motion.Length + 1);
+            var size = Curve.Linear((change, 0.1f), (change + 0.2f, 1));
+            var tie = AgentSkeleton.Skeleton.PathOf((int)AgentJoint.Tie1);
+            clip.Tracks.Add(ClipTrack.Of<Transform>(tie, nameof(Transform.LocalScale), size, size, size));
+        }
+        AddBoundTrack(BindObject.CharacterAnimator, node, clip);
+    }
 
     /// <summary>Puts the player's vehicle on a node. Call it after <see cref="AddAgent"/>.</summary>
     public void AddVehicle(Transform node, AnimationClip clip) => AddBoundTrack(BindObject.VehicleAnimator, node, clip);

@@ -6,11 +6,12 @@ namespace Talvo.Content.Tests.Agents;
 public class AgentFigureTests
 {
     [Theory]
-    [InlineData(false, 5_000)]
-    [InlineData(true, 19_000)]
-    public void Every_agent_stays_within_its_triangle_budget_and_is_fully_skinned(bool isDetailed, int maxTriangles) =>
+    [InlineData(AgentModel.Run, 5_000)]
+    [InlineData(AgentModel.Cinematic, 6_100)]
+    [InlineData(AgentModel.Menu, 19_000)]
+    public void Every_agent_stays_within_its_triangle_budget_and_is_fully_skinned(AgentModel model, int maxTriangles) =>
         Assert.All(
-            AgentRoster.All.Select(agent => AgentFigure.Make(agent.Look, isDetailed)),
+            AgentRoster.All.Select(agent => AgentFigure.Make(agent.Look, model)),
             agent =>
             {
                 Assert.InRange(agent.Triangles.Length / 3, maxTriangles * 8 / 10, maxTriangles);

@@ -100,7 +100,7 @@ public sealed partial class AgentFigure
             var cup = new MeshBuilder();
             cup.AddLathe([new(0.047f, -0.03f), new(0.046f, 0.016f), new(0.041f, 0.022f), new(0.035f, 0.016f)], Pick(8, 24), Brass);
             cup.AddBall(new(0, 0.014f, 0), new(0.037f, 0.012f, 0.037f), GlassTop.Lighter(0.2f).Emissive(0.3f), Pick(8, 20), Pick(2, 6));
-            if (_isDetailed)
+            if (IsDetailed)
                 cup.AddBall(new(0.012f, 0.023f, -0.013f), new(0.010f, 0.003f, 0.007f), Color.White.Emissive(1), 8, 4);
             AddToHead(cup, Pose.At(side * 0.051f, 0.126f, 0.132f, yaw: side * 15, pitch: 66));
         }
@@ -120,7 +120,7 @@ public sealed partial class AgentFigure
             Ring(0.166f, thickness: 0.011f, _look.Signal, turns: 0.5f),
             Matrix4x4.CreateScale(1, 1.6f, 1.19f) * Pose.At(0, -0.006f, 0, pitch: -90)
         );
-        if (_isDetailed)
+        if (IsDetailed)
         {
             Vector3 microphone = new(-0.078f, -0.098f, 0.138f);
             headset.AddTube(
@@ -138,7 +138,7 @@ public sealed partial class AgentFigure
     /// <summary>A horizontal torus that starts on the x axis and runs through +z.</summary>
     private MeshBuilder Ring(float radius, float thickness, Color color, float turns = 1)
     {
-        var steps = Pick(8, 28);
+        var steps = IsSeenFromFront ? 28 : 8;
         var angles = Enumerable.Range(0, steps + 1).Select(i => MathF.SinCos(i * turns * MathF.Tau / steps));
         var ring = new MeshBuilder();
         ring.AddTube([.. angles.Select(angle => new Vector3(angle.Cos, 0, angle.Sin) * radius)], _ => thickness, Pick(4, 8), color);

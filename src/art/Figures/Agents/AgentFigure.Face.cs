@@ -30,7 +30,7 @@ public sealed partial class AgentFigure
     /// <summary>A rigid mesh in figure space that covers the eyes for a blink. Returns null if the eyes are hidden.</summary>
     public static Mesh? MakeEyelids(AgentLook look)
     {
-        var figure = new AgentFigure(look, isDetailed: true);
+        var figure = new AgentFigure(look, AgentModel.Menu);
         if (figure.Wears(Accessories.Sunglasses))
             return null;
 
@@ -149,7 +149,7 @@ public sealed partial class AgentFigure
     private MeshBuilder Project(Patch patch, FaceLayer layer, Color color, int detail = 1)
     {
         // Low-resolution patches follow the head less closely, so their layers need a wider gap.
-        var layerGap = _isDetailed ? 0.0009f : 0.0019f;
+        var layerGap = IsDetailed ? 0.0009f : 0.0019f;
         return ThinSurface.On(
             Head,
             1,

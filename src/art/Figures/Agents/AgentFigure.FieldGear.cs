@@ -71,12 +71,12 @@ public sealed partial class AgentFigure
         _mesh.Add(new MeshBuilder().Add(belt, Pose.At(0, BeltHeight, 0)), point => AgentSkin.Trunk(point with { Y = BeltHeight }));
     }
 
-    /// <summary>In a run, the flying tie serves as the scarf's end; in the menus, the end hangs from a knot.</summary>
+    /// <summary>In a run, the flying tie serves as the scarf's end; seen from the front, two ends hang from a knot.</summary>
     private void AddScarf()
     {
         var loop = Enumerable.Range(0, 13).Select(i => Around(i * 30, 0.066f, 1.430f + 0.010f * MathF.Cos(i * MathF.PI / 6)));
         var scarf = FigureSolids.Strand([.. loop], 0.027f, 0.027f);
-        if (_isDetailed && _look.Outfit == Outfit.Catsuit)
+        if (IsSeenFromFront && _look.Outfit == Outfit.Catsuit)
         {
             var knot = Cloth.Project(new(0.052f, 1.398f), 1) + new Vector3(0, 0.004f, 0.022f);
             scarf = scarf.With(Solids.Ball(knot, 0.025f), 0.004f).With(End(0.070f, 1.285f), 0.006f).With(End(0.140f, 1.345f), 0.006f);
@@ -88,7 +88,8 @@ public sealed partial class AgentFigure
             }
         }
 
-        AddSolid(scarf, Pick(80, 700), _look.Signal, OnChest, 0.012f, 0.006f);
+        var (triangles, cell) = IsSeenFromFront ? (700, 0.006f) : (80, 0.012f);
+        AddSolid(scarf, triangles, _look.Signal, OnChest, cell, cell);
     }
 
     private void AddFurCollar()

@@ -44,7 +44,7 @@ public sealed partial class AgentFigure
             rocket.AddLathe([new(0.058f, -0.085f), new(0.034f, -0.015f)], Pick(9, 20), Steel);
             rocket.AddBall(new(0, -0.075f, 0), new(0.050f, 0.014f, 0.050f), _look.Cell.Emissive(1), Pick(8, 16), 4);
             rocket.AddBeveledBox(new(-0.008f, -0.05f, -0.13f), new(0.008f, 0.07f, -0.05f), 0.006f, _look.Signal);
-            var pose = _isDetailed
+            var pose = IsDetailed
                 ? Pose.At(side * 0.17f, 1.07f, -0.21f, yaw: -side * 30, roll: -side * 9, scale: 1.55f)
                 : Pose.At(side * 0.135f, 1.09f, -0.185f, yaw: -side * 30, pitch: 4);
             _mesh.Add(new MeshBuilder().Add(rocket, pose), OnChest);

@@ -17,7 +17,7 @@ public sealed partial class AgentFigure
     private float BellyLift => 0.07f * _look.Physique.Belly;
 
     /// <summary>Extra offset that keeps details from sinking into the low-detail jacket.</summary>
-    private float CoarseLift => _isDetailed ? 0 : 0.005f;
+    private float CoarseLift => IsDetailed ? 0 : 0.005f;
 
     private Color LapelColor => _look.Suit.Mix(_look.SuitDark, 0.8f);
 
@@ -32,12 +32,12 @@ public sealed partial class AgentFigure
     private void AddJacket()
     {
         var vent = Solids.Box(new(0, 0.82f, -0.18f), new(0.012f, 0.10f, 0.09f), 0.002f);
-        AddSolid(_isDetailed ? Jacket.Without(vent, 0.010f) : Jacket, Pick(1300, 3000), _look.Suit, AgentSkin.Jacket, menuCell: 0.0108f);
+        AddSolid(IsDetailed ? Jacket.Without(vent, 0.010f) : Jacket, Pick(1300, 3000), _look.Suit, AgentSkin.Jacket, menuCell: 0.0108f);
         AddLining();
         AddSeams();
         AddLapels();
         AddCollars();
-        if (_isDetailed)
+        if (IsSeenFromFront)
             AddButtonsAndPockets();
     }
 
@@ -61,7 +61,7 @@ public sealed partial class AgentFigure
     private void AddSeams()
     {
         AddOnJacket(-1, (1, 1), (5, 14), Upright(-0.004f, 0.93f, 1.35f), Upright(0.004f, 0.93f, 1.35f), 0.002f, _look.SuitDark);
-        if (_isDetailed)
+        if (IsDetailed)
             return;
         var vent = _look.SuitDark.Darker(0.4f);
         AddOnJacket(-1, (1, 1), (3, 3), along => Vent(-1, along), along => Vent(1, along), 0.0025f, vent);

@@ -11,11 +11,7 @@ public sealed partial class AgentFigure
 
     /// <summary>Renders head and shoulders large enough for the result screens.</summary>
     public static byte[] PaintPortrait(AgentLook look) =>
-        ArtCache.Get(
-            "AgentPortrait",
-            look.ToString(),
-            () => Portrait.Paint(Make(look, isDetailed: true), BustYaw, 0, IsInBust, BustPixels)
-        );
+        ArtCache.Get("AgentPortrait", look.ToString(), () => Portrait.Paint(Make(look, AgentModel.Menu), BustYaw, 0, IsInBust, BustPixels));
 
     /// <summary>The cut follows the line of sight, so that it opens no holes in the mesh.</summary>
     private static bool IsInBust(Vector3 point)

@@ -38,7 +38,7 @@ public sealed partial class AgentFigure
             point => GlassBottom.Mix(GlassTop, SmoothRamp.Between(-0.034f, 0.034f, (point.Y - middle.Y) / HeadSize))
         );
         _mesh.Add(glass, WithHead);
-        if (!_isDetailed)
+        if (!IsDetailed)
             return;
         AddGleam(middle, -0.016f, 0.013f);
         AddGleam(middle, 0.005f, 0.005f);

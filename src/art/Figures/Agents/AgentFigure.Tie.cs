@@ -6,7 +6,7 @@ public sealed partial class AgentFigure
 {
     private void AddTie()
     {
-        if (!_isDetailed)
+        if (!IsSeenFromFront)
             AddFlyingTie();
         else if (_look.Outfit == Outfit.Suit)
             AddHangingTie();
@@ -21,7 +21,7 @@ public sealed partial class AgentFigure
             .Capsule(new(0.008f, 0, 0), new(0.048f, 0, 0), 0.010f, 0.036f)
             .Within(FigureSolids.HalfSpace(new(0.070f, 0, 0), Vector3.UnitX), 0.01f);
         var bow = wing.Flattened(0.5f).OnBothSides().With(Solids.Ball(new(0, 0, 0.004f), 0.016f), 0.002f);
-        AddSolid(point => bow(point - knot), 500, _look.Signal, OnChest, menuCell: 0.005f);
+        AddSolid(point => bow(point - knot), 500, _look.Signal, OnChest, 0.005f, 0.005f);
 
         var beads = new MeshBuilder();
         foreach (var height in (ReadOnlySpan<float>)[1.315f, 1.255f, 1.195f])

@@ -2,29 +2,25 @@ using Talvo.Art.Modelling;
 
 namespace Talvo.Art.Figures.Agents;
 
-/// <summary>
-/// Builds an agent's mesh. Each colour is a separate solid, which gives clean colour borders without textures. The run mesh is low-poly
-/// with a flying tie; the menu mesh is detailed with a hanging tie.
-/// </summary>
+/// <summary>Builds an agent's mesh. Each colour is a separate solid, which gives clean colour borders without textures.</summary>
 public sealed partial class AgentFigure
 {
     private static readonly int[] Sides = [-1, 1];
 
     private readonly AgentLook _look;
-    private readonly bool _isDetailed;
+    private readonly AgentModel _model;
     private readonly FigureMesh _mesh = new(AgentSkeleton.Skeleton);
 
-    private AgentFigure(AgentLook look, bool isDetailed)
+    private AgentFigure(AgentLook look, AgentModel model)
     {
         _look = look;
-        _isDetailed = isDetailed;
+        _model = model;
     }
 
-    /// <param name="isDetailed">True for the menu mesh, false for the run mesh.</param>
-    public static Mesh Make(AgentLook look, bool isDetailed)
+    public static Mesh Make(AgentLook look, AgentModel model)
     {
-        var name = isDetailed ? "AgentFine" : "Agent";
-        return Mesh.FromBytes(ArtCache.Get(name, look.ToString(), () => new AgentFigure(look, isDetailed).Build(name).ToBytes()), name);
+        var name = $"{model}Agent";
+        return Mesh.FromBytes(ArtCache.Get(name, look.ToString(), () => new AgentFigure(look, model).Build(name).ToBytes()), name);
     }
 
     private Mesh Build(string name)
@@ -46,7 +42,12 @@ public sealed partial class AgentFigure
         return _mesh.ToMesh(name);
     }
 
-    private int Pick(int run, int menu) => _isDetailed ? menu : run;
+    private bool IsDetailed => _model == AgentModel.Menu;
+
+    /// <summary>Whether the agent's front is shown in close-ups. In a run it is hardly seen.</summary>
+    private bool IsSeenFromFront => _model != AgentModel.Run;
+
+    private int Pick(int run, int menu) => IsDetailed ? menu : run;
 
     private void AddSolid(
         Solid solid,
@@ -64,7 +65,7 @@ public sealed partial class AgentFigure
         Func<Vector3, SkinWeights> skinAt,
         float runCell,
         float menuCell
-    ) => _mesh.AddSolid(solid, _isDetailed ? menuCell : runCell, triangles, colorAt, skinAt);
+    ) => _mesh.AddSolid(solid, IsDetailed ? menuCell : runCell, triangles, colorAt, skinAt);
 
     private void AddStrip(
         Solid body,
