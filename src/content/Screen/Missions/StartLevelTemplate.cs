@@ -116,24 +116,20 @@ internal sealed class StartLevelTemplate : ViewTemplate<GUIStartLevel>
     private static void AddAutoRunButton(Widget buttons, StartLevelFields fields)
     {
         var button = buttons.Button(ButtonColor.Blue, "Briefing_AutoRun", fields.OnAutoRun, Left(0, 0, 324, ButtonHeight)).Sized(40);
-        var content = ContentOf(button);
+        var content = button.ButtonContent;
         content.Child(0).Rect.AnchoredPosition = new(0, 54);
-        var tickets = content.Plate(ScreenColors.Ink9.Fade(0.6f), Center(0, -26, 216, 80)).ShownBy(fields.AutoRunEnergy).Hidden();
-        tickets.Image(fields.AutoRunEnergyIcon, Left(14, 0, 72, 72));
-        tickets.Value(fields.AutoRunEnergyValue, Right(10, 0, 116, 64), HorizontalAlign.Center).Sized(46);
+        var cost = content.Plate(ScreenColors.Ink9.Fade(0.6f), Center(0, -26, 284, 80)).ShownBy(fields.AutoRunEnergy).Hidden();
+        cost.Image(fields.AutoRunEnergyIcon, Left(10, 0, 68, 68));
+        cost.Value(fields.AutoRunEnergyValue, Left(80, 0, 102, 64), HorizontalAlign.Center).Sized(46);
+        cost.Image(fields.LevelEnergyCostIcon, Right(44, 0, 54, 54));
+        cost.Value(fields.LevelEnergyCostValue, Right(12, 0, 36, 64), HorizontalAlign.Center).Sized(46);
     }
 
     private static void AddPlayButton(Widget buttons, StartLevelFields fields)
     {
         var button = buttons.Button(ButtonColor.Gold, "Button_Play", fields.OnPlay, Right(0, 0, 702, ButtonHeight)).Sized(88);
-        var content = ContentOf(button);
-        content.Child(0).ShownBy(fields.OnPlayText).Rect.SetSize(new(588, 170));
-        var cost = content.Plate(Color.Hex("3A1E00").Fade(0.75f), Right(42, 6, 180, 112)).ShownBy(fields.LevelEnergyCost);
-        cost.Image(fields.LevelEnergyCostIcon, Left(14, 0, 84, 84));
-        cost.Title(fields.LevelEnergyCostValue, Right(14, 0, 72, 84)).Sized(66);
+        button.ButtonContent.Child(0).ShownBy(fields.OnPlayText).Rect.SetSize(new(588, 170));
+        button.EnergyCost(fields.LevelEnergyCostIcon, fields.LevelEnergyCostValue).ShownBy(fields.LevelEnergyCost);
         button.Glow(ScreenColors.Gold, button.Area).Shimmering(from: 0.9f, to: 0.35f, seconds: 1.8f).Rect.SiblingIndex = 0;
     }
-
-    /// <summary>The group that sinks with a button's face. Its first child is the label.</summary>
-    private static Widget ContentOf(Widget button) => button.Child(0).Child(0);
 }

@@ -38,10 +38,30 @@ internal sealed class ResultsTemplate : ResultsTemplateBase<GUIResults>
         var footY = Places.StageButton.Position.Y;
         buttons.SquareButton(ScreenIcon.Missions, fields.OnContinue, Left(24, footY, 164, 164));
         var next = buttons.Group(buttons.Area).ShownBy(fields.NextButtons);
-        next.SquareButton(ScreenIcon.Again, fields.OnRestart, Left(236, footY, 164, 164));
-        next.Button(ButtonColor.Gold, "Button_Next", fields.OnNext, Places.StageButton);
+        AddSmallAgainButton(next, fields, Left(236, footY, 164, 164));
+        AddCost(next.Button(ButtonColor.Gold, "Button_Next", fields.OnNext, Places.StageButton), fields, fields.NextEnergy);
         var again = buttons.Group(buttons.Area).ShownBy(fields.AgainButton).Hidden();
-        again.Button(ButtonColor.Gold, "Button_Again", fields.OnRestart, Places.StageButton, ScreenIcon.Again);
+        AddCost(
+            again.Button(ButtonColor.Gold, "Button_Again", fields.OnRestart, Places.StageButton, ScreenIcon.Again),
+            fields,
+            fields.AgainEnergy
+        );
+    }
+
+    private static void AddSmallAgainButton(Widget buttons, ResultsFields fields, Placement place)
+    {
+        var content = buttons.SquareButton(ScreenIcon.Again, fields.OnRestart, place).ButtonContent;
+        content.Child(0).Scaled(0.8f).Rect.AnchoredPosition = new(0, 24);
+        var cost = content.Plate(ScreenColors.Ink9.Fade(0.6f), Bottom(0, 14, 112, 50));
+        cost.Image(fields.EnergyIcon, Left(14, 0, 44, 44));
+        cost.Value(fields.AgainEnergy, Right(14, 0, 40, 44), HorizontalAlign.Center).Sized(40);
+    }
+
+    /// <summary>Shows the cost beside the label of a button that starts a run.</summary>
+    private static void AddCost(Widget button, ResultsFields fields, DataField energy)
+    {
+        button.ButtonContent.Child(0).Rect.OffsetMax -= new Vector2(166, 0);
+        button.EnergyCost(fields.EnergyIcon, energy);
     }
 
     /// <summary>A panel on loose sheets of paper.</summary>

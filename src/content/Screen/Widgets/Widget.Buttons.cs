@@ -1,5 +1,6 @@
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
+using Talvo.Art;
 using Talvo.Art.Screen;
 using Talvo.Sounds;
 
@@ -8,6 +9,9 @@ namespace Talvo.Content.Screen;
 internal sealed partial class Widget
 {
     private const float MinTouchSize = 100;
+
+    /// <summary>The group that sinks with a button's face. Its first child is the label or the icon.</summary>
+    public Widget ButtonContent => Child(0).Child(0);
 
     /// <summary>
     /// A push button. Heights are 100, 130, 160, and 212 for the play button. The gold one is the <see cref="Main"/> button of its page.
@@ -50,6 +54,16 @@ internal sealed partial class Widget
     /// <summary>A round icon button: blue for pause, red for close.</summary>
     public Widget RoundButton(ButtonColor color, ImageSource icon, EventField onClick, Placement place) =>
         IconButton(Sprites.RoundButton(color), Sprites.RoundButton(color, isPressed: true), icon, SoundOf(color), onClick, place);
+
+    /// <summary>Shows the energy that a run costs at the right end of this push button.</summary>
+    public Widget EnergyCost(DataField icon, DataField value)
+    {
+        var unit = Height / 100;
+        var cost = ButtonContent.Plate(Color.Hex("3A1E00").Fade(0.75f), Placement.Right(20 * unit, 3 * unit, 85 * unit, 53 * unit));
+        cost.Image(icon, Placement.Left(7 * unit, 0, 40 * unit, 40 * unit));
+        cost.Title(value, Placement.Right(7 * unit, 0, 34 * unit, 40 * unit)).Sized(31 * unit);
+        return cost;
+    }
 
     /// <summary>The look of a push button without its behaviour.</summary>
     public Widget ButtonFace(ButtonColor color, LabelText text, Placement place, ImageSource? icon = null)

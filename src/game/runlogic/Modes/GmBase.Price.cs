@@ -20,8 +20,7 @@ public partial class GmBase
 
     public virtual int GetMaxEnergy() => 0;
 
-    public virtual int GetEnergyPerRun(LevelDifficulty difficulty) =>
-        (difficulty == LevelDifficulty.Normal ? LevelData?.Energy : LevelData?.EnergyHard) ?? 0;
+    public virtual int GetEnergyPerRun(LevelDifficulty difficulty) => LevelData?.GetEnergy(difficulty) ?? 0;
 
     public virtual CurrencyData? GetEnergyCurrency() => null;
 

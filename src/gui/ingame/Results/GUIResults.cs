@@ -34,5 +34,8 @@ public class ResultsFields : ResultsFieldsBase
     public DataField Episode_Objective3 = null!;
     public DataField NextButtons = null!;
     public DataField AgainButton = null!;
+    public DataField EnergyIcon = null!;
+    public DataField NextEnergy = null!;
+    public DataField AgainEnergy = null!;
     public EventField OnNext = null!;
 }

@@ -50,6 +50,9 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
             ShowDefeat();
         Fields.NextButtons.SetVisible(CanPlayNext);
         Fields.AgainButton.SetVisible(!CanPlayNext);
+        Fields.EnergyIcon.Set(_guiService.LoadSpriteAsset(Episode.GetEnergyCurrency()));
+        Fields.NextEnergy.Set(_nextLevel?.GetEnergy(Episode.LevelDifficulty) ?? 0);
+        Fields.AgainEnergy.Set(_actualLevel.GetEnergy(Episode.LevelDifficulty));
         TaskRunner.Run(PlayIntro());
     }
 

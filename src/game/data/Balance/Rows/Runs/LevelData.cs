@@ -89,6 +89,9 @@ public class LevelData(JObject row) : SortedBalanceData(row)
 
     public Objective?[,] GetObjectives(LevelDifficulty difficulty) => difficulty == LevelDifficulty.Hard ? HardObjectives : Objectives;
 
+    /// <summary>Returns the energy that a run costs.</summary>
+    public int GetEnergy(LevelDifficulty difficulty) => difficulty == LevelDifficulty.Hard ? EnergyHard : Energy;
+
     /// <summary>Returns the stars for one score per objective. The first objective that earns any star decides.</summary>
     public int GetStar(LevelDifficulty difficulty, int[] normalScores, int[] hardScores)
     {
