@@ -41,6 +41,13 @@ public partial class LaneObjectObstacle
         SetView();
     }
 
+    /// <summary>Shows the flying pieces, but plays neither the particles nor the sound of breaking.</summary>
+    public void BreakSilently()
+    {
+        SwitchState(State.Broken);
+        _otherView?.Get<FxEventManager>()?.Suspend(true);
+    }
+
     private void SetView()
     {
         Objects.Destroy(_otherView);

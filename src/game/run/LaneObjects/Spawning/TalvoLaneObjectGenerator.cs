@@ -69,7 +69,7 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
             (wrapper.LaneObject as LaneObjectMoving)?.ReviveReset(_characterManager.PathTransform);
     }
 
-    /// <summary>Breaks the breakable obstacles and removes the pickups in front of the runner, on all lanes.</summary>
+    /// <summary>Silently breaks the breakable obstacles and removes the pickups in front of the runner, on all lanes.</summary>
     public void ClearAhead(float distance)
     {
         var runner = _characterManager.transform;
@@ -80,7 +80,7 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
             if (offset.Length() > distance || Vector3.Dot(offset, runner.Forward) < 0)
                 continue;
             if (laneObject is LaneObjectObstacle { IsBreakable: true } obstacle)
-                obstacle.SwitchState(LaneObjectObstacle.State.Broken);
+                obstacle.BreakSilently();
             else if (laneObject is LaneObjectPickup)
                 DeSpawn(i);
         }
