@@ -32,6 +32,7 @@ internal sealed class SoundTemplates : IContentProvider
         (mixer.Gui, mixer.GuiNoSound, mixer.GuiNoMusic) = (Volumes(1, 0.6f), Volumes(0, 0.6f), Volumes(1, 0));
         (mixer.Ingame, mixer.IngameNoSound, mixer.IngameNoMusic) = (Volumes(1, 0.45f), Volumes(0, 0.45f), Volumes(1, 0));
         (mixer.Pause, mixer.PauseNoSound, mixer.PauseNoMusic) = (Volumes(0.3f, 0.2f), Volumes(0, 0.2f), Volumes(0.3f, 0));
+        mixer.Pause.ContinuousVolume = mixer.PauseNoMusic.ContinuousVolume = 0;
         mixer.MuteAll = Volumes(0, 0);
         var coins = mixer.SceneObject.Add<TimedSequenceEffectGroup>();
         (coins._groupName, coins._maxElapsedTime) = (CoinGroup, CoinStreakGap);

@@ -1,8 +1,11 @@
 namespace Stage;
 
-/// <summary>Volume groups that the player can control separately.</summary>
+/// <summary>Groups of sounds with separate volumes.</summary>
 public enum MixerGroup
 {
     Sound,
     Music,
+
+    /// <summary>Continuous sounds, such as engines. Their volume is relative to that of <see cref="Sound"/>.</summary>
+    Continuous,
 }

@@ -5,9 +5,9 @@ namespace Stage;
 /// <summary>Holds all playing sources and the mixer volumes.</summary>
 internal static class SoundWorld
 {
-    /// <summary>The volumes of sounds (x) and music (y) before and after the last transition.</summary>
-    private static Vector2 _from = Vector2.One;
-    private static Vector2 _to = Vector2.One;
+    /// <summary>The volumes of the mixer groups, in the order of their numbers, before and after the last transition.</summary>
+    private static Vector3 _from = Vector3.One;
+    private static Vector3 _to = Vector3.One;
     private static double _began;
     private static float _seconds;
     private static (MixerSnapshot Snapshot, float Seconds)? _next;
@@ -16,19 +16,19 @@ internal static class SoundWorld
     public static ISoundDevice? Device { get; private set; }
 
     /// <summary>
-    /// The current volumes of sound effects (x) and music (y). They include a pending transition without a duration, so that sounds started
-    /// in the same frame have the right volume.
+    /// The current volumes. They include a pending transition without a duration, so that sounds started in the same frame have the right
+    /// volume.
     /// </summary>
-    private static Vector2 Volumes =>
+    private static Vector3 Volumes =>
         _next is { Seconds: <= 0, Snapshot: var snapshot } ? VolumesOf(snapshot)
-        : _seconds > 0 ? Vector2.Lerp(_from, _to, (float)Math.Clamp((Clock.RealTime - _began) / _seconds, 0, 1))
+        : _seconds > 0 ? Vector3.Lerp(_from, _to, (float)Math.Clamp((Clock.RealTime - _began) / _seconds, 0, 1))
         : _to;
 
     public static void Start(StageOptions options)
     {
         Device = options.Sound;
         Playing.Clear();
-        _from = _to = Vector2.One;
+        _from = _to = Vector3.One;
         _next = null;
     }
 
@@ -60,9 +60,10 @@ internal static class SoundWorld
     /// </summary>
     public static void MoveTo(MixerSnapshot snapshot, float seconds) => _next = (snapshot, seconds);
 
-    public static float VolumeOf(MixerGroup group) => group == MixerGroup.Music ? Volumes.Y : Volumes.X;
+    public static float VolumeOf(MixerGroup group) => Volumes[(int)group];
 
-    private static Vector2 VolumesOf(MixerSnapshot snapshot) => new(snapshot.SoundVolume, snapshot.MusicVolume);
+    private static Vector3 VolumesOf(MixerSnapshot snapshot) =>
+        new(snapshot.SoundVolume, snapshot.MusicVolume, snapshot.SoundVolume * snapshot.ContinuousVolume);
 
     /// <summary>Returns the attenuation and pan of a spatial source, relative to the main camera.</summary>
     public static (float Volume, float Pan) Spatialize(AudioSource source)

@@ -8,7 +8,7 @@ public sealed class PauseAndReviveTests : HudTest
     private GameEnd? _end;
 
     [Fact]
-    public void Escape_pauses_and_resumes_and_the_world_stands_still_until_the_countdown_has_ended()
+    public void Escape_pauses_and_resumes_and_the_world_stands_still_and_gadgets_are_silent_until_the_countdown_has_ended()
     {
         var runner = StartSafeRun()._character;
         Press(KeyCode.Escape);
@@ -21,15 +21,16 @@ public sealed class PauseAndReviveTests : HudTest
         var shown = new List<string?>();
         for (; Clock.TimeScale == 0; RunFor(0.1f))
         {
-            Assert.Equal(distance, runner.Distance);
+            Assert.Equal((distance, 0), (runner.Distance, SoundWorld.VolumeOf(MixerGroup.Continuous)));
             shown.Add(TextOf("Counter"));
             Driver.Input.Press(KeyCode.F2);
         }
 
         Assert.Equal(["3", "2", "1", "0"], shown.OfType<string>().Distinct());
         Assert.InRange(shown.Count, 31, 34);
-        RunFor(0.5f);
+        RunFor(0.6f);
         Assert.True(runner.Distance > distance);
+        Assert.Equal(1, SoundWorld.VolumeOf(MixerGroup.Continuous));
     }
 
     [Theory]

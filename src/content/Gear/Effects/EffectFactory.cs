@@ -73,6 +73,7 @@ internal sealed class EffectFactory : IContentProvider
         var source = effect.Add<AudioSource>();
         source.Clip = _sounds[sound.Value];
         source.Loops = loops;
+        source.Group = loops ? MixerGroup.Continuous : MixerGroup.Sound;
         source.PlaysOnEnable = true;
         return source.Clip.Samples / (float)source.Clip.SampleRate;
     }
