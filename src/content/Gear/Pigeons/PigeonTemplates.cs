@@ -74,16 +74,18 @@ internal sealed class PigeonTemplates : IContentProvider
 
         // The box is centred on the road and ends at the fire, so that obstacles break when the fire reaches them.
         view.ColliderParent = AddPoint("Breaker", view.Transform, new(fire.X, 0, burnDistance - breakerLength)).SceneObject;
-        Ignite(AddAbilityEffect(view, view.MovableTransform, GameSound.Flames, PigeonEmitters.FlameTo(fire)));
-        Ignite(AddAbilityEffect(view, view.GroundBurner, sound: null, PigeonEmitters.GroundFire));
+        _effects.AddLoop(Ignite(view.MovableTransform, PigeonEmitters.FlameTo(fire)), GameSound.Flames);
+        Ignite(view.GroundBurner, PigeonEmitters.GroundFire);
 
-        // Delays the flames until the pigeon has reached its position above the road.
-        static void Ignite(SceneObject effect)
+        // Returns the flames, which are inactive until the pigeon has reached its position above the road.
+        SceneObject Ignite(Transform parent, Emitter emitter)
         {
             const float delay = 1.2f;
+            var effect = AddAbilityEffect(view, parent, sound: null, emitter);
             var player = effect.Add<ClipPlayer>();
             player.DefaultClip = new AnimationClip { Name = "Ignite", Length = 1.5f }.Show($"{ParticleSprite.Flame}", delay, to: 2);
             player.PlaysOnEnable = true;
+            return effect.Transform.GetChild($"{ParticleSprite.Flame}")!.SceneObject;
         }
     }
 
