@@ -88,6 +88,9 @@ internal sealed class LaneObjectEffects : IContentProvider
     public Effect Break { get; private set; } = null!;
     public Effect Shatter { get; private set; } = null!;
     public Effect Knockout { get; private set; } = null!;
+
+    /// <summary>A knockout by the runner's kick, which has a sound of its own.</summary>
+    public Effect KickedAway { get; private set; } = null!;
     public Effect Bounce { get; private set; } = null!;
     public Effect Whistle { get; private set; } = null!;
     public Effect DroneAlarm { get; private set; } = null!;
@@ -139,14 +142,19 @@ internal sealed class LaneObjectEffects : IContentProvider
                 Position = ObstacleCenter,
             }
         );
-        Knockout = _factory.Make("FX_Knockout", GameSound.Spring, Stars with { Count = 12, Speed = 5, Position = ObstacleCenter });
+        var stars = Stars with { Count = 12, Speed = 5, Position = ObstacleCenter };
+        Knockout = _factory.Make("FX_Knockout", GameSound.Spring, stars);
+        KickedAway = _factory.Make("FX_KickedAway", sound: null, stars);
         Bounce = _factory.Make("FX_Bounce", GameSound.Spring, Splinters with { Colors = [Color.White, Air, Air.Fade(0)], Count = 8 });
         Whistle = _factory.Make("FX_Whistle", GameSound.Whistle);
         DroneAlarm = _factory.Make("FX_DroneAlarm", GameSound.DroneAlarm);
         LaserHum = _factory.Make("FX_LaserHum", GameSound.LaserHum);
         Horn = _factory.Make("FX_Horn", GameSound.Horn);
         Bell = _factory.Make("FX_Bell", GameSound.Bell);
-        foreach (var effect in (Effect[])[_coin, _loot, _hit, Break, Shatter, Knockout, Bounce, Whistle, DroneAlarm, LaserHum, Horn, Bell])
+        foreach (
+            var effect in (Effect[])
+                [_coin, _loot, _hit, Break, Shatter, Knockout, KickedAway, Bounce, Whistle, DroneAlarm, LaserHum, Horn, Bell]
+        )
             content.Bundle("common").Add(effect.Template);
     }
 

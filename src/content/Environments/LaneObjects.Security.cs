@@ -62,7 +62,7 @@ internal sealed partial class LaneObjects
         enemy.Object.ViewBroken = Views.MakeKnockedAway(name, whole, KickVelocity);
         enemy.On(
             FxEventType.INGAME_LO_SlideKicked,
-            [.. Views.KnockAway(enemy.Root, whole, KickVelocity), _effects.Knockout.At(enemy.Template.Transform)]
+            [.. Views.KnockAway(enemy.Root, whole, KickVelocity), _effects.KickedAway.At(enemy.Template.Transform)]
         );
         return enemy;
     }

@@ -24,7 +24,7 @@ internal sealed class AgentVoices : IContentProvider
         (ActionType.GAMEEND, 100, 0.05f, [VoiceCall.Hurt]),
         (ActionType.REVIVE, 100, 0.2f, [VoiceCall.Relief]),
         (ActionType.USEABILITY, 100, 0.1f, [VoiceCall.Effort, VoiceCall.Discovery]),
-        (ActionType.YAKUZAKILL, 70, 0, [VoiceCall.Effort]),
+        (ActionType.YAKUZAKILL, 70, 0.12f, [VoiceCall.Effort]),
         (ActionType.PICKUPPIGEON, 70, 0.2f, [VoiceCall.Discovery]),
         (ActionType.PICKUPBRIEFCASE, 100, 0.2f, [VoiceCall.Discovery]),
         (ActionType.SPEEDUPLANE, 50, 0.1f, [VoiceCall.Thrill]),
