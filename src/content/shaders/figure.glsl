@@ -8,6 +8,12 @@ uniform float _Gloss = 0.12;
 // Direction of the rim light.
 uniform vec3 _LightPos = vec3(0.55, 0.6, 0.0);
 
+// Opacity of a white line along the silhouette.
+uniform float _Outline;
+
+// How much brighter the colours are than normal.
+uniform float _Flash;
+
 #ifdef VERTEX
 uniform mat4 uBones[64];
 uniform int uBoneCount;
@@ -40,6 +46,15 @@ in vec2 open;
 in vec4 fog;
 out vec4 color;
 
+// The distance to the silhouette in metres, estimated from how fast the surface turns away. Unlike a rim light, the line has the same width
+// on an arm, a back and a leg that points at the camera.
+float distanceToSilhouette(float facing, vec3 v)
+{
+    vec3 pixel = dFdx(view);
+    pixel -= v * dot(pixel, v);
+    return facing * length(pixel) / max(0.0001, length(vec2(dFdx(facing), dFdy(facing))));
+}
+
 void main()
 {
     vec3 n = normalize(normal);
@@ -51,6 +66,11 @@ void main()
     rim *= rim * clamp(dot(n, _LightPos) + 0.25, 0.0, 1.0);
     vec3 shown = paint.rgb * (ambient(n) * open.y + _SunColor * open.x * wrap * wrap) + _RimColor * open.y * rim + _SunColor * open.x * gloss;
     shown = mix(paint.rgb * 2.2, shown, paint.a);
+    if (_Outline > 0.0)
+    {
+        float line = 1.0 - smoothstep(0.026, 0.038, distanceToSilhouette(abs(dot(n, v)), v));
+        shown = mix(shown * (1.0 + _Flash) + 0.02 * _Flash, vec3(3.0), line * _Outline);
+    }
     color = vec4(tone(mix(shown, fog.rgb, fog.a)), 1.0);
 }
 #endif

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Talvo.Character;
 using Talvo.Events;
 
@@ -62,29 +61,29 @@ public class ActorTests : StageTest
     [Theory]
     [InlineData(false, 5)]
     [InlineData(true, 15)]
-    public void A_protected_model_is_always_outlined_and_the_outline_flashes_in_unscaled_time(bool isEnding, int changes)
+    public void A_protected_model_is_always_outlined_and_flashes_in_unscaled_time(bool isEnding, int changes)
     {
         var (actor, _) = Make();
         var renderer = actor.SceneObject.GetInChildren<Renderer>()!;
         Clock.TimeScale = 0.1f;
         actor.StartReviveFlashing(isEnding);
-        var last = Outline();
+        var last = Value("_Flash");
         // Runs for slightly more than one second.
         for (var i = 0; i < 61; i++)
         {
             Run(1, 0.017f);
             Assert.True(renderer.IsVisible);
-            Assert.NotEqual(default, Outline());
-            if (Outline() != last)
+            Assert.Equal(1, Value("_Outline"));
+            if (Value("_Flash") != last)
                 changes--;
-            last = Outline();
+            last = Value("_Flash");
         }
         Assert.Equal(0, changes);
         actor.StopReviveFlashing();
         Run(20, 0.017f);
-        Assert.Equal(default, Outline());
+        Assert.Equal((0, 0), (Value("_Outline"), Value("_Flash")));
 
-        Vector4 Outline() => renderer.Overrides.GetVector("_RimColor");
+        float Value(string name) => renderer.Overrides.GetFloat(name);
     }
 
     private static (Actor Actor, Animator Animator) Make()

@@ -105,7 +105,7 @@ public class GadgetTests : RunnerTest
         RunFor(1);
         Assert.False(IsOutlined());
 
-        bool IsOutlined() => renderer.Overrides.GetVector("_RimColor") != default;
+        bool IsOutlined() => renderer.Overrides.GetFloat("_Outline") > 0;
     }
 
     [Fact]

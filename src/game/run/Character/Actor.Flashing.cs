@@ -1,17 +1,14 @@
-using System.Numerics;
 using Stage;
 
 namespace Talvo.Character;
 
-/// <content>Outlines the model while the runner is protected, and before a gadget ends. The outline flashes, but never disappears.</content>
+/// <content>While the runner is protected, and before a gadget ends, the model has an outline and its colours flash.</content>
 public partial class Actor
 {
-    private static readonly ShaderId RimColorId = "_RimColor";
-    private static readonly ShaderId RimDirectionId = "_LightPos";
-    private static readonly Color BrightOutline = new(45, 45, 52);
-    private static readonly Color DimOutline = new(9, 14, 22);
+    private static readonly ShaderId OutlineId = "_Outline";
+    private static readonly ShaderId FlashId = "_Flash";
 
-    /// <summary>Unscaled seconds between two changes of the outline's brightness.</summary>
+    /// <summary>Unscaled seconds between two changes of the brightness.</summary>
     public float flashFrequency = 0.2f;
 
     private bool _isFlashing;
@@ -32,8 +29,8 @@ public partial class Actor
         _isFlashing = false;
         foreach (var renderer in _renderers)
         {
-            renderer.Overrides.Remove(RimColorId);
-            renderer.Overrides.Remove(RimDirectionId);
+            renderer.Overrides.Remove(OutlineId);
+            renderer.Overrides.Remove(FlashId);
         }
     }
 
@@ -49,14 +46,13 @@ public partial class Actor
         SetOutline(!_isBright);
     }
 
-    /// <summary>Overrides the model's rim light with one from all directions.</summary>
     private void SetOutline(bool isBright)
     {
         _isBright = isBright;
         foreach (var renderer in _renderers)
         {
-            renderer.Overrides.Set(RimColorId, isBright ? BrightOutline : DimOutline);
-            renderer.Overrides.Set(RimDirectionId, Vector4.Zero);
+            renderer.Overrides.Set(OutlineId, 1);
+            renderer.Overrides.Set(FlashId, isBright ? 1 : 0);
         }
     }
 }
