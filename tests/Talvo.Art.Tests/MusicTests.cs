@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Stage;
+using Talvo.Art.Sounds;
 using Talvo.Art.Sounds.Music;
 
 namespace Talvo.Art.Tests;
@@ -78,6 +79,26 @@ public class MusicTests
     [InlineData("F#m7b5", "A3 C4 E4")]
     public void A_chord_is_played_in_one_octave_and_leaves_the_root_of_a_seventh_chord_to_the_bass(string chord, string notes) =>
         Assert.Equal(notes.Split(' ').Select(Notation.KeyOf), Chord.VoicingOf(chord, lowest: "F#3").Order());
+
+    [Fact]
+    public void On_a_mono_speaker_all_notes_of_a_wide_instrument_are_about_equally_loud()
+    {
+        var sine = new Instrument(0.5f, Timbres.Percussive((1, 1, 10))) { Width = 0.5f };
+        var melody = new Part(sine, "A3 . E3 . | G3 . D3 . | A3 . E3 . | G3 . D3 .");
+        var samples = MemoryMarshal.Cast<byte, short>(
+            Band.Play(new(120, 0.5f, [new("Em | Em | Em | Em", [new()], 1, melody)])).Master(-20)
+        );
+
+        // The notes start one second apart.
+        var levels = new double[8];
+        for (var note = 0; note < levels.Length; note++)
+        for (var i = 0; i < AudioTrack.SampleRate / 5; i++)
+        {
+            var frame = 2 * (note * AudioTrack.SampleRate + i);
+            levels[note] += Math.Pow(samples[frame] + samples[frame + 1], 2);
+        }
+        Assert.InRange(Math.Sqrt(levels.Max() / levels.Min()), 1, 1.5);
+    }
 
     private static int BarsOf(string line) => line.Split('|').Length;
 }

@@ -13,16 +13,13 @@ internal sealed class AudioTrack(float seconds, bool loops = false)
     private float[] _right = new float[(int)(seconds * SampleRate)];
 
     /// <param name="pan">-1 is left, 1 is right.</param>
-    public AudioTrack Add(float at, float length, float volume, Func<float, float> sound, float pan = 0)
-    {
-        var first = (int)(at * SampleRate);
-        for (var i = 0; i < (int)(length * SampleRate); i++)
-        {
-            var sample = sound((float)i / SampleRate) * volume;
-            Put(first + i, sample * MathF.Min(1, 1 - pan), sample * MathF.Min(1, 1 + pan));
-        }
-        return this;
-    }
+    public AudioTrack Add(float at, float length, float volume, Func<float, float> sound, float pan = 0) =>
+        Add(at, length, sound, volume * MathF.Min(1, 1 - pan), volume * MathF.Min(1, 1 + pan));
+
+    /// <summary>
+    /// Adds a sound with opposite polarity on the left and right. It widens the stereo image and cancels out on a mono speaker.
+    /// </summary>
+    public AudioTrack AddSide(float at, float length, float volume, Func<float, float> sound) => Add(at, length, sound, volume, -volume);
 
     public AudioTrack Add(float at, float volume, AudioTrack other)
     {
@@ -76,6 +73,17 @@ internal sealed class AudioTrack(float seconds, bool loops = false)
             headroom = 0.25f;
         var excess = MathF.Abs(sample) - threshold;
         return excess <= 0 ? sample : MathF.CopySign(threshold + headroom * MathF.Tanh(excess / headroom), sample);
+    }
+
+    private AudioTrack Add(float at, float length, Func<float, float> sound, float left, float right)
+    {
+        var first = (int)(at * SampleRate);
+        for (var i = 0; i < (int)(length * SampleRate); i++)
+        {
+            var sample = sound((float)i / SampleRate);
+            Put(first + i, sample * left, sample * right);
+        }
+        return this;
     }
 
     private void Put(int at, float left, float right)

@@ -63,18 +63,16 @@ internal sealed class Band
         var length = SecondsAt(start + note.End) - at;
         volume *= instrument.Volume * Accent(note.Start);
         var track = instrument.HasReverb ? _room : _dry;
-        if (instrument.Width == 0)
-            PlayCopy(instrument.Pan, 0);
-        else
-        {
-            PlayCopy(Math.Max(-1, instrument.Pan - instrument.Width), -0.04f);
-            PlayCopy(Math.Min(1, instrument.Pan + instrument.Width), 0.04f);
-        }
+        track.Add(StartTime(), length + instrument.Release, volume, Sound(detuning: 0), instrument.Pan);
+        if (instrument.Width > 0)
+            track.AddSide(StartTime(), length + instrument.Release, volume * instrument.Width, Sound(detuning: 0.08f));
 
-        void PlayCopy(float pan, float detuning)
+        float StartTime() => at + 0.01f * _random.NextSingle();
+
+        Func<float, float> Sound(float detuning)
         {
             var sound = instrument.Play(Tones.Key(key + detuning));
-            track.Add(at + 0.01f * _random.NextSingle(), length + instrument.Release, volume, time => sound(time) * Fade(time), pan);
+            return time => sound(time) * Fade(time);
         }
 
         float Fade(float time) => time < length ? 1 : MathF.Pow(1 - (time - length) / instrument.Release, 2);
