@@ -25,8 +25,13 @@ public sealed partial class CapitalStreet(string name, int seed) : StreetBuilder
     private const float TownhouseLength = 6.6f;
     private const float TreeLine = 15.5f;
 
-    /// <summary>Thin enough to stay clear of the other branch after a fork.</summary>
-    public const float RightRowDepth = 2.5f;
+    /// <summary>
+    /// After a fork, the right row of the left branch and the left row of the right branch stand back to back with this depth.
+    /// </summary>
+    public const float RightRowDepth = ForkLayout.Exit - (RightWall - LeftWall) / 2;
+
+    /// <summary>Roads that follow a fork need <see cref="RightRowDepth"/>.</summary>
+    public float LeftRowDepth { get; init; } = Building.FullDepth;
 
     /// <summary>Adds everything beside the road as it is at both ends of every road.</summary>
     public void AddSurroundings(float from = 0, float to = End)
@@ -45,7 +50,7 @@ public sealed partial class CapitalStreet(string name, int seed) : StreetBuilder
     public void AddLeftSide(float from = 0, float to = End)
     {
         AddGround(CapitalGround.Lawn, LeftWall - UnderWall, -RoadEdge, from, to);
-        AddOffices(LeftWall, from, to);
+        AddOffices(LeftWall, from, to, LeftRowDepth);
     }
 
     public void AddRightSide(float from = 0, float to = End)
@@ -75,17 +80,19 @@ public sealed partial class CapitalStreet(string name, int seed) : StreetBuilder
             AddGround(x0, 0, x1, 0, area.Part(0, 0, (x1 - x0) / StripWidth, 1), GroundBrightness, from, to);
     }
 
-    /// <summary>Adds the lawn between the branches of a fork.</summary>
+    /// <summary>Adds the lawn between the branches of a fork, and the walk of the left branch.</summary>
     public void AddForkIsland()
     {
         const int strips = 6;
         for (var strip = 0; strip < strips; strip++)
         {
-            var (left, right) = (2f * strip / strips - 1, 2f * (strip + 1) / strips - 1);
-            AddGround(z => left * HalfWidthAt(z), z => right * HalfWidthAt(z), CapitalGround.Lawn, GroundBrightness, from: 0, to: End);
+            var (left, right) = (strip / (float)strips, (strip + 1f) / strips);
+            AddGround(z => LawnAt(z, left), z => LawnAt(z, right), CapitalGround.Lawn, GroundBrightness, from: 0, to: End);
         }
+        AddGround(z => -DistanceTo(RoadEdge, z), z => -DistanceTo(WalkEdge, z), CapitalGround.Paving, GroundBrightness, from: 0, to: End);
 
-        static float HalfWidthAt(float z) => MathF.Max(0, ForkLayout.PartingAt(z) - RoadEdge);
+        static float LawnAt(float z, float share) => float.Lerp(-DistanceTo(WalkEdge, z), DistanceTo(RoadEdge, z), share);
+        static float DistanceTo(float edge, float z) => MathF.Max(0, ForkLayout.PartingAt(z) - edge);
     }
 
     public void AddFarLawn(float left, float right, float from, float to) =>
@@ -95,14 +102,15 @@ public sealed partial class CapitalStreet(string name, int seed) : StreetBuilder
     public void AddOffices(float x, float from, float to, float depth = Building.FullDepth) =>
         AddRow(Facing(x, from), to - from, isTownhouses: false, depth);
 
-    public void AddTownhouses(float x, float from, float to) => AddRow(Facing(x, from), to - from, isTownhouses: true, Building.FullDepth);
+    public void AddTownhouses(float x, float from, float to, float depth = Building.FullDepth) =>
+        AddRow(Facing(x, from), to - from, isTownhouses: true, depth);
 
     /// <summary>Adds townhouses behind a brick pavement, each with a stoop and a potted plant.</summary>
-    public void AddTownhouseFronts(float wall, float from, float to)
+    public void AddTownhouseFronts(float wall, float from, float to, float depth = Building.FullDepth)
     {
         var edge = MathF.Sign(wall) * RoadEdge;
         AddGround(CapitalGround.Bricks, MathF.Min(wall, edge), MathF.Max(wall, edge), from, to);
-        AddTownhouses(wall, from, to);
+        AddTownhouses(wall, from, to, depth);
         foreach (var (near, far) in AxisAlignedShapes.Sections(from, to, TownhouseLength))
         {
             PutDetails(Furniture.Stoop(), wall, at: (near + far) / 2);

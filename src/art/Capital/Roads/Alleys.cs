@@ -17,12 +17,15 @@ public static class Alleys
     public static StreetModel BuildMews()
     {
         const float wall = 4;
-        var street = new CapitalStreet("Mews", seed: 23);
+
+        // Two thirds of the facade on the near end. After a fork, deeper houses would reach into those of the other branch.
+        const float depth = Building.FullDepth * 2 / 3;
+        var street = new CapitalStreet("Mews", seed: 23) { LeftRowDepth = CapitalStreet.RightRowDepth };
         street.AddRoad();
         street.AddEnds(From, To);
-        street.AddTownhouseFronts(-wall, From, To);
-        street.AddTownhouseFronts(wall, From, To);
-        street.AddOfficesAcross(wall + Building.FullDepth, CapitalStreet.RightWall, From);
+        street.AddTownhouseFronts(-wall, From, To, depth);
+        street.AddTownhouseFronts(wall, From, To, depth);
+        street.AddOfficesAcross(wall + depth, CapitalStreet.RightWall, From);
         street.Put(new Archway(HalfOpening: 2.8f, Springing: 4.4f, Rise: 2.2f, PierWidth: 1.3f, Depth: 1.4f).Build(), 0, 0, z: 35);
         foreach (var z in (ReadOnlySpan<float>)[15, 25, 46, 55])
             street.Put(LightString.Build(new(new(-wall, 7, z), new(wall, 7, z + 2), Sag: 0.8f)));
@@ -36,7 +39,7 @@ public static class Alleys
         const float height = 6.2f;
         const float spacing = 8;
         const float crownCenter = 3.8f;
-        var street = new CapitalStreet("Pergola", seed: 29);
+        var street = new CapitalStreet("Pergola", seed: 29) { LeftRowDepth = CapitalStreet.RightRowDepth };
         street.AddRoad();
         street.AddSurroundings();
         var frame = new MeshBuilder();

@@ -1,5 +1,6 @@
 using Talvo.Art.Capital.Buildings;
 using Talvo.Art.Capital.Props;
+using Talvo.Art.Modelling;
 using Talvo.Art.Streets;
 
 namespace Talvo.Art.Capital.Roads;
@@ -23,10 +24,21 @@ public static class MemorialFork
             ForkLayout.DividerFrom + MemorialRadius
         );
         street.PutDetails(Planting.TulipBed(length: 4, width: 2), x: 0, at: 32);
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-        foreach (var z in (ReadOnlySpan<float>)[49, 56, 63])
+        foreach (var (side, z) in ((float, float)[])[(-1, 49), (-1, 56), (-1, 63), (1, 49), (1, 56)])
             street.PutTrees(ParkTree.Blossom, side * (ForkLayout.PartingAt(z) - 5), z);
+        AddHeadHouse(street);
         return street.Bake(-ForkLayout.Exit, ForkLayout.Exit);
+    }
+
+    /// <summary>Adds a house in front of the two rows that stand back to back between the following roads.</summary>
+    private static void AddHeadHouse(CapitalStreet street)
+    {
+        const float length = 8;
+        const float between = (CapitalStreet.LeftWall + CapitalStreet.RightWall) / 2;
+        var half = new Building(Facade: 0, length, Height: 14.2f) { Depth = Building.FullDepth / 2 };
+        var front = Pose.At(half.Depth, 0, 0);
+        foreach (var side in (ReadOnlySpan<Matrix4x4>)[front, front * Pose.Mirrored])
+            street.Put(half.Build(), side * Pose.At(between, 0, CapitalStreet.End - length));
     }
 
     private static CapitalStreet BuildLeft()
