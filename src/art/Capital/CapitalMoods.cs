@@ -23,9 +23,9 @@ public static class CapitalMoods
         FogNear = 26,
         FogFar = 165,
         FogMax = 0.74f,
-        WaterDeep = Color.Hex("5A6BC0"),
-        WaterLight = Color.Hex("E59AB8"),
-        Foam = Color.Hex("FFF0E0"),
+        WaterDeep = Color.Hex("2C2F86"),
+        WaterLight = Color.Hex("6C5CC4"),
+        Foam = Color.Hex("D8B4F0").Fade(0.35f),
     };
 
     public static readonly Mood Noon = new(

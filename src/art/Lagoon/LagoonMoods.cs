@@ -42,7 +42,7 @@ public static class LagoonMoods
         Emission = 1.2f,
         WaterDeep = Color.Hex("3450B8"),
         WaterLight = Color.Hex("8E86E6"),
-        Foam = Color.Hex("FFD8E4"),
+        Foam = Color.Hex("E2CCFF").Fade(0.55f),
     };
 
     public static readonly Mood Night = new(

@@ -41,5 +41,7 @@ public sealed record Mood(string Name, SkyStyle Sky)
 
     public required Color WaterDeep { get; init; }
     public required Color WaterLight { get; init; }
+
+    /// <summary>Alpha is the opacity.</summary>
     public required Color Foam { get; init; }
 }

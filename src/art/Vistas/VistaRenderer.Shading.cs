@@ -42,7 +42,7 @@ internal sealed partial class VistaRenderer
         var position = new Vector2(fragment.FromEye.X, fragment.FromEye.Z);
         var first = _ripples.At(position * new Vector2(0.16f, 0.10f)).X;
         var second = _ripples.At(position * new Vector2(0.23f, 0.15f)).Y;
-        var foam = Saturate((first * second - 0.34f) / 0.12f);
+        var foam = _mood.Foam.A * Saturate((first * second - 0.34f) / 0.12f);
         var water = Vector3.Lerp(Rgb(_mood.WaterDeep), Rgb(_mood.WaterLight), Saturate(0.7f * first + 0.5f * second - 0.1f));
         var opacity = float.Lerp(0.8f, 0.42f, Saturate(position.Y / 34)) + 0.5f * foam;
         return new(Vector3.Lerp(water, Rgb(_mood.Foam), 0.85f * foam), Saturate(opacity));

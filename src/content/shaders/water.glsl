@@ -8,7 +8,8 @@ uniform vec4 _Water_Layer1Tiling = vec4(0.23, 0.15, 0.0, 0.0);
 uniform vec4 _Water_Layer2Tiling;
 uniform vec3 _Water_MainColor = vec3(0.11, 0.53, 0.65);
 uniform vec3 _Water_Layer1Color = vec3(0.25, 0.78, 0.78);
-uniform vec3 _FoamColor = vec3(0.91, 1.0, 0.98);
+// Alpha is the opacity of the foam.
+uniform vec4 _FoamColor = vec4(0.91, 1.0, 0.98, 1.0);
 uniform float _Water_Layer1Intensity = 1.0;
 uniform float _Water_Layer2Intensity;
 
@@ -49,8 +50,8 @@ void main()
     float waves = 0.7 * r + 0.5 * g - 0.1;
     if (_Water_Layer2Intensity > 0.0)
         waves += _Water_Layer2Intensity * (texture(_MainTex, third).b - 0.5);
-    float foam = smoothstep(0.34, 0.46, r * g);
-    vec3 shown = mix(mix(_Water_MainColor, _Water_Layer1Color, clamp(waves, 0.0, 1.0)), _FoamColor, 0.85 * foam);
+    float foam = _FoamColor.a * smoothstep(0.34, 0.46, r * g);
+    vec3 shown = mix(mix(_Water_MainColor, _Water_Layer1Color, clamp(waves, 0.0, 1.0)), _FoamColor.rgb, 0.85 * foam);
     shown *= shade;
     shown = sqrt(mix(shown * shown, fog.rgb, 0.7 * fog.a));
     color = vec4(shown, min(1.0, mix(0.42, 0.80, near) + 0.5 * foam));
