@@ -1,5 +1,6 @@
 using Talvo.Art.Modelling;
 using Talvo.Art.Painting;
+using Talvo.Art.Streets.Props;
 
 namespace Talvo.Art.Streets;
 
@@ -28,8 +29,15 @@ public abstract partial class StreetBuilder
         var to = from + GapLayout.HoleLength;
         AddHoleWalls(from, to, masonry, wall);
         AddHoleWater(from, to);
-        AddBrokenEdge(from, inwards: 1, paving);
-        AddBrokenEdge(to, inwards: -1, paving);
+        AddNearEdge(from, wall);
+        AddFarEdge(to, paving);
+    }
+
+    /// <summary>Adds a row of cones beside the road, from before the hole to its far end.</summary>
+    public void AddConesAtHole(float from, float x, float ground = 0)
+    {
+        foreach (var z in (ReadOnlySpan<float>)[-8, -4, 0, GapLayout.HoleLength])
+            PutDetail(TrafficCone.Build(), Pose.At(x, ground, from + z));
     }
 
     /// <summary>Adds the floor and the three walls that face the camera. Their colour darkens with depth.</summary>
@@ -42,7 +50,7 @@ public abstract partial class StreetBuilder
             hole.AddPanel(corners[i] + down, corners[i + 1] + down, corners[i + 1], corners[i], color, masonry, rows: 3);
         hole.AddPanel(corners[0] + down, corners[3] + down, corners[2] + down, corners[1] + down, color);
         for (var i = 0; i < hole.Vertices.Count; i++)
-            hole.Vertices[i] = hole.Vertices[i] with { Color = color.Darker(-0.8f * hole.Vertices[i].Position.Y / HoleDepth) };
+            hole.Vertices[i] = hole.Vertices[i] with { Color = color.Darker(0.5f - 0.4f * hole.Vertices[i].Position.Y / HoleDepth) };
         Put(hole);
     }
 
@@ -70,25 +78,44 @@ public abstract partial class StreetBuilder
         Draft.Water.Add(water);
     }
 
-    /// <summary>
-    /// Adds paving stones of random length that overhang the hole. Only the stones at the far edge have side faces, because the camera does
-    /// not see those of the near edge.
-    /// </summary>
-    private void AddBrokenEdge(float edge, float inwards, Color color)
+    /// <summary>Adds the stones at the near edge. They are dark, because the runner must see the hole from far away.</summary>
+    private void AddNearEdge(float edge, Color earth)
+    {
+        const float height = 0.01f;
+        foreach (var (left, right, overhang) in SplitEdge())
+            Draft.AddGround(
+                new(left, height),
+                new(right, height),
+                RoadBetween(left, right),
+                earth.Darker(_wear.Between(0.6f, 0.8f)),
+                edge - _wear.Between(0.4f, 1),
+                edge + overhang
+            );
+    }
+
+    private void AddFarEdge(float edge, Color paving)
     {
         const float thickness = 0.14f;
+        foreach (var (left, right, overhang) in SplitEdge())
+        {
+            AddGround(left, 0, right, 0, RoadBetween(left, right), RoadBrightness, edge - overhang, edge);
+            Draft.Scenery.AddBox(new(left, -thickness, edge - overhang), new(right, 0, edge), paving, hasTop: false);
+        }
+    }
+
+    /// <summary>Splits the width of the road into paving stones that overhang a hole by a random length.</summary>
+    private IEnumerable<(float Left, float Right, float Overhang)> SplitEdge()
+    {
         const float narrowest = 0.25f;
         for (float left = -RoadEdge, right; left < RoadEdge; left = right)
         {
             right = left + Random.Between(narrowest, 0.6f);
             if (right > RoadEdge - narrowest)
                 right = RoadEdge;
-            var tip = edge + inwards * Random.Between(0.04f, 0.4f);
-            var (near, far) = (MathF.Min(edge, tip), MathF.Max(edge, tip));
-            var paving = GroundTexture.Road.Part(left / RoadEdge / 2 + 0.5f, 0, right / RoadEdge / 2 + 0.5f, 1);
-            AddGround(left, 0, right, 0, paving, RoadBrightness, near, far);
-            if (inwards < 0)
-                Draft.Scenery.AddBox(new(left, -thickness, near), new(right, 0, far), color, hasTop: false);
+            yield return (left, right, Random.Between(0.04f, 0.4f));
         }
     }
+
+    private static UvArea RoadBetween(float left, float right) =>
+        GroundTexture.Road.Part(left / RoadEdge / 2 + 0.5f, 0, right / RoadEdge / 2 + 0.5f, 1);
 }

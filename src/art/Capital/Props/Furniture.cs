@@ -20,20 +20,6 @@ public static class Furniture
         return bench;
     }
 
-    public static MeshBuilder TrafficCone()
-    {
-        const float height = 0.8f;
-        const float radius = 0.22f;
-        const int bands = 3;
-        var cone = new MeshBuilder();
-        cone.AddBlock(width: 0.55f, depth: 0.55f, bottom: 0, top: 0.06f, LaneObjectColors.JumpDark);
-        for (var band = 0; band < bands; band++)
-            cone.AddLathe([PointAt(band), PointAt(band + 1)], segments: 6, band == 1 ? Color.White : LaneObjectColors.Jump);
-        return cone;
-
-        static Vector2 PointAt(int band) => new(radius * (1 - 0.85f * band / bands), height * band / bands);
-    }
-
     /// <summary>A lit square sign on a post.</summary>
     public static MeshBuilder Signpost(UvArea sign)
     {

@@ -26,7 +26,7 @@ public static class Gaps
             street.AddHole(hole, Masonry, wall: Color.Hex("A898C8"), CapitalColors.Stone.Times(0.85f));
             foreach (var x in (ReadOnlySpan<float>)[-2.75f, 2.7f])
             {
-                street.PutDetails(Furniture.TrafficCone(), x, at: [hole - 5, hole - 2.5f, hole, hole + GapLayout.HoleLength]);
+                street.AddConesAtHole(hole, x);
                 street.PutDetails(Rubble.Build(), x, at: hole + GapLayout.HoleLength / 2);
             }
         }

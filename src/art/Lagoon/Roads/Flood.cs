@@ -58,11 +58,13 @@ public static class Flood
         return street;
     }
 
-    /// <summary>Adds a hole with muddy ground, water and heaps of stones beside it.</summary>
+    /// <summary>Adds a hole with water, and cones and heaps of stones beside it.</summary>
     private static void AddHole(LagoonStreet street, float from)
     {
         street.AddHole(from, LagoonAtlas.Masonry.Part(0, 0, 1, 0.375f), wall: Color.Hex("C99A84"), paving: Color.Hex("E2B692"));
-        foreach (var (x, z, yaw) in ((float, float, float)[])[(-2.75f, 0.4f, 20), (-2.8f, 3.3f, -35), (2.68f, 1.2f, 40), (2.7f, 3.6f, 10)])
+        street.AddConesAtHole(from, x: -2.8f, LagoonStreet.PavementHeight);
+        street.AddConesAtHole(from, x: 2.7f);
+        foreach (var (x, z, yaw) in ((float, float, float)[])[(-2.8f, 1.7f, 20), (2.7f, 2.3f, -35)])
             street.PutDetail(Rubble.Build(), Pose.At(x, 0.02f, from + z, yaw));
     }
 }
