@@ -7,8 +7,8 @@ namespace Talvo.Content.Screen;
 /// <param name="Size">On a stretched axis, the difference from the parent's size.</param>
 internal readonly record struct Placement(Vector2 AnchorMin, Vector2 AnchorMax, Vector2 Position, Vector2 Size)
 {
-    /// <summary>Windows up to a ratio of 9:21 reach less than this beyond the safe area.</summary>
-    public const float Overscan = 150;
+    /// <summary>Windows up to a ratio of 2:5 reach less than this beyond the safe area.</summary>
+    public const float Overscan = 270;
 
     /// <summary>Follows the parent's rectangle.</summary>
     public static Placement Stretch => Inset(0, 0);

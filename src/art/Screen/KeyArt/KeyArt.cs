@@ -21,6 +21,9 @@ public static partial class KeyArt
     /// <summary>Width of the wide sprite relative to the narrow one.</summary>
     public const float WideRatio = (Width + 2 * SideWidth) / Width;
 
+    /// <summary>Color of the upper edge.</summary>
+    public static Color SkyColor => Color.Hex("0E1848");
+
     public static Sprite CreateSprite() => CreateSprite("screen/key-art", pixelsPerUnit: 1920 / Height, sideWidth: 0);
 
     public static Sprite CreateWideSprite() => CreateSprite("screen/key-art-wide", pixelsPerUnit: 900 / Height, SideWidth);

@@ -53,6 +53,7 @@ internal sealed class KeyArtScreen : IContentProvider
         const float width = 1540;
         const float height = 2738;
         root.Fill(ScreenColors.Ink9, Window);
+        root.Fill(KeyArt.SkyColor, TopStrip(-Overscan, Overscan));
         root.Picture(_widePicture, Center(0, 0, width * KeyArt.WideRatio, height));
         root.Picture(_picture, Center(0, 0, width, height));
         root.Image(ScreenIllustration.Logo, Center(0, 760, 960, 420));

@@ -51,7 +51,7 @@ internal sealed partial class MysteryBoxOpenTemplate : StoreViewTemplate<GUIMyst
     private void AddRoom(Widget room)
     {
         room.Sprite(Art.Door, Center(0, 300, 1080, 1080)).Tinted(Color.Hex("4A5690"));
-        room.Fade(ScreenColors.Ink9.Fade(0.9f), BottomStrip(-Overscan, 1700));
+        room.Fade(ScreenColors.Ink9.Fade(0.9f), BottomStrip(-Overscan, Overscan + 1550));
         room.Group(room.Area)
             .Named("Spotlight")
             .Sprite(Art.Spotlight, Center(0, 480, 1400, 1800))
