@@ -90,7 +90,7 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         );
     }
 
-    /// <summary>Adds the way to the missions below the tasks, larger and brighter than the other corner buttons.</summary>
+    /// <summary>Adds the button that opens the missions below the tasks, larger and brighter than the other corner buttons.</summary>
     private static void AddMissionsButton(Widget page, EventField onMissions)
     {
         const float width = 180;
