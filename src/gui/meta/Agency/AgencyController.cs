@@ -40,7 +40,7 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
     public override async Task OnBack()
     {
         _showAdditionalScreens = false;
-        if (await _guiService.ShowYesNoPopup(_localizationService.Localize(LocalizationKeys.EXITDIALOG)))
+        if (await _guiService.ShowWarning(_localizationService.Localize(LocalizationKeys.EXITDIALOG)))
         {
             Log.Info("Application quit called.");
             Application.Quit();
