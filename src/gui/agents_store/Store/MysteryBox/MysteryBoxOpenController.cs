@@ -1,4 +1,5 @@
 using Korvat.GUIEngine;
+using Korvat.GUIEngine.Components;
 using Korvat.Util;
 using Korvat.Utils;
 using Talvo.Balance.Data;
@@ -73,6 +74,9 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
         Row.OnSkip.SetOnClickTask(OnSkip);
         // A button ignores taps while its task runs, and a tap must be able to cut a reveal short.
         Row.OnNext.SetOnClick(sender => TaskRunner.Run(OnNext(sender)));
+
+        // The Enter key opens a briefcase for a key, but never buys one.
+        Row.OnBuy.SceneObject?.Get<GUIButton>()?.IsMain = _model.IsFree;
 
         _balanceData = _balanceService.MysteryBoxes.Get(_model.MysteryBoxId);
         var icon = _guiService.LoadSpriteAsset(_balanceData);
