@@ -18,7 +18,7 @@ public class TutorialPopupController(TutorialPopupModel model)
     private const float SecondsPerCharacter = 0.02f;
 
     /// <summary>The blackout's strength over a reward, which must stay visible.</summary>
-    private const float BlackoutOverReward = 0.6f;
+    private const float BlackoutOverReward = 0.25f;
 
     /// <summary>For a highlight below this Y position, the pointing glove comes from above to stay inside the window.</summary>
     private const float LowestUprightHighlight = -1000;
