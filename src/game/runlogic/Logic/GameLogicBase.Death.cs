@@ -35,7 +35,8 @@ public partial class GameLogicBase
         _canBePaused = false;
         if (_isEnding)
             return;
-        _soundManager.ApplyPause();
+        // Without a transition, so that the first tick of the revive countdown is as loud as the others.
+        _soundManager.ApplyPause(0);
         if (FreeRevive)
         {
             Revive();

@@ -38,7 +38,8 @@ public class SoundManager : Script, IService
 
     public void ApplyGui() => _stateMachine.ApplyGui(-1);
 
-    public void ApplyPause() => _stateMachine.ApplyPaused(-1);
+    /// <inheritdoc cref="ApplyIngame"/>
+    public void ApplyPause(float time = -1) => _stateMachine.ApplyPaused(time);
 
     public void SetMuteSound(bool mute)
     {
