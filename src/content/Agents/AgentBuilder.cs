@@ -44,6 +44,7 @@ internal static class AgentBuilder
         runner.Add<ActorReviveEffectTarget>()._reviveEffectTarget = runner.FindInChildren(nameof(AgentJoint.Spine))!.Transform;
         var footsteps = runner.Add<FootstepSoundPlayer>();
         footsteps.audioSource = runner.Add<AudioSource>();
+        footsteps.audioSource.PitchVariation = 0.06f;
         footsteps.audioClips = [sounds[GameSound.Footstep]];
         footsteps.footStepTime = RunClips.Stride / 2;
         footsteps.landingSound = sounds[GameSound.Land];

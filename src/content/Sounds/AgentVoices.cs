@@ -47,6 +47,7 @@ internal sealed class AgentVoices : IContentProvider
         // The run detaches this object from the runner, so that calls are also heard while the runner is hidden.
         var speech = new SceneObject("Voice", runner.Transform).Add<SpeechEventHandler>();
         speech._audioSource = speech.SceneObject.Add<AudioSource>();
+        speech._audioSource.PitchVariation = 0.03f;
         foreach (var (type, chance, delay, calls) in Lines)
             speech._events.Add(
                 new()

@@ -10,6 +10,12 @@ namespace Talvo.Content.Gear.Effects;
 /// <summary>Builds effects from particle emitters and sounds.</summary>
 internal sealed class EffectFactory : IContentProvider
 {
+    /// <summary>Random pitch deviation of one-shot sounds, so that repetitions are not exact copies.</summary>
+    private const float PitchVariation = 0.06f;
+
+    /// <summary>Chimes in the key of the music always have the same pitch.</summary>
+    private static readonly GameSound[] Chimes = [GameSound.Coin, GameSound.PowerUp, GameSound.Milestone, GameSound.GadgetCharged];
+
     private ParticleFactory _particles = null!;
     private GameSounds _sounds = null!;
 
@@ -75,6 +81,8 @@ internal sealed class EffectFactory : IContentProvider
         source.Loops = loops;
         source.Group = loops ? MixerGroup.Continuous : MixerGroup.Sound;
         source.PlaysOnEnable = true;
+        if (!loops && !Chimes.Contains(sound.Value))
+            source.PitchVariation = PitchVariation;
         return source.Clip.Samples / (float)source.Clip.SampleRate;
     }
 }
