@@ -131,6 +131,7 @@ public abstract class StreetRunTest : AppTest
     {
         var music = new SceneObject("Music").Add<MusicManager>();
         music.InMenuMusicPlayer = music.InGameMusicPlayer = music.SceneObject.Add<MusicPlayer>();
+        music.InGameMusicPlayer.MainAudioSource = music.SceneObject.Add<AudioSource>();
         return music;
     }
 
