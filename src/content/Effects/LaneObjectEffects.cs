@@ -132,6 +132,8 @@ internal sealed class LaneObjectEffects : IContentProvider
                 Position = ObstacleCenter,
             }
         );
+        // Quieter than the crash of a car, because a pigeon can break an obstacle every second.
+        Break.Template.Get<AudioSource>()!.Volume = 0.6f;
         Shatter = _factory.Make(
             "FX_Shatter",
             GameSound.Shatter,
