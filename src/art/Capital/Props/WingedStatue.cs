@@ -14,36 +14,34 @@ internal static class WingedStatue
         var statue = MeshBuilder.Cached("capital/statue", BuildFigure);
         var wing = BuildWing();
         statue.Add(wing).Add(wing, Pose.Mirrored);
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            statue.AddBall(new(side * 0.05f, 1.98f, -0.128f), new(0.028f, 0.014f, 0.02f), Deep.Darker(0.4f), segments: 5, rings: 2);
-        return statue.Add(BuildTorch(), Pose.At(0.40f, 2, -0.10f));
+        return statue.Add(BuildHead(), Pose.At(0, 1.97f, -0.01f, pitch: 6)).Add(BuildTorch(), Pose.At(0.40f, 2, -0.10f));
     }
 
     private static MeshBuilder BuildTorch()
     {
         var torch = new MeshBuilder();
-        torch.AddLathe([new(0.02f, 0), new(0.035f, 0.2f), new(0.1f, 0.34f), new(0.07f, 0.36f)], segments: 6, Gold);
-        torch.AddBall(new(0, 0.45f, 0), new(0.08f, 0.16f, 0.08f), CapitalColors.Lamplight.Emissive(1), segments: 6, rings: 4);
+        torch.AddLathe([new(0.02f, 0), new(0.035f, 0.2f), new(0.1f, 0.34f), new(0.07f, 0.36f)], segments: 5, Gold);
+        torch.AddBall(new(0, 0.45f, 0), new(0.08f, 0.16f, 0.08f), CapitalColors.Lamplight.Emissive(1), segments: 5, rings: 4);
         return torch;
     }
 
     private static MeshBuilder BuildFigure()
     {
-        const int triangles = 390;
+        const int triangles = 280;
         var body = Solids
             .Ellipsoid(new(0, 1.42f, 0), new(0.23f, 0.25f, 0.16f))
             .With(Solids.Capsule(new(0, 1, 0), new(0, 1.3f, 0), 0.16f, 0.16f), 0.08f)
             .With(Robe, 0.06f)
-            .With(Solids.Capsule(new(0, 1.6f, 0), new(0, 1.8f, -0.01f), 0.075f, 0.065f), 0.06f);
+            .With(Solids.Capsule(new(0, 1.6f, 0), new(0, 1.95f, -0.01f), 0.075f, 0.065f), 0.06f);
         var raisedArm = Solids
             .Capsule(new(0.22f, 1.56f, 0), new(0.40f, 1.72f, -0.06f), 0.085f, 0.07f)
             .With(Solids.Capsule(new(0.40f, 1.72f, -0.06f), new(0.40f, 2.06f, -0.10f), 0.065f, 0.06f), 0.02f);
         var loweredArm = Solids
             .Capsule(new(-0.22f, 1.54f, 0), new(-0.35f, 1.26f, -0.04f), 0.085f, 0.07f)
             .With(Solids.Capsule(new(-0.35f, 1.26f, -0.04f), new(-0.16f, 1.14f, -0.21f), 0.065f, 0.055f), 0.02f);
-        var solid = body.With(raisedArm, 0.05f).With(loweredArm, 0.05f).With(Head(), 0.02f);
+        var solid = body.With(raisedArm, 0.05f).With(loweredArm, 0.05f);
         return MeshSimplifier.Reduce(
-            SolidMesher.Build(solid, new(-0.6f, -0.12f, -0.5f), new(0.6f, 2.4f, 0.5f), cell: 0.028f, ColorAt),
+            SolidMesher.Build(solid, new(-0.6f, -0.12f, -0.5f), new(0.6f, 2.4f, 0.5f), cell: 0.028f, (_, normal) => Gild(normal)),
             triangles,
             solid
         );
@@ -58,17 +56,43 @@ internal static class WingedStatue
         var pleat = MathF.Cos(MathF.Atan2(point.X, -point.Z) * pleats) * 0.035f * (1 - share);
         var radius = float.Lerp(0.40f, 0.15f, MathF.Sqrt(share)) + pleat;
         var aside = new Vector2(point.X, point.Z).Length() - radius;
-        return MathF.Max(aside * 0.8f, MathF.Max(-point.Y - 0.04f, point.Y - height));
+        return MathF.Max(aside * 0.8f, MathF.Max(-point.Y, point.Y - height));
     }
 
-    private static Solid Head()
+    /// <summary>An egg-shaped head without features, with short hair and a laurel wreath.</summary>
+    private static MeshBuilder BuildHead()
     {
-        var head = Solids
-            .Ellipsoid(new(0, 1.96f, -0.01f), new(0.125f, 0.16f, 0.14f))
-            .With(Solids.Ellipsoid(new(0, 2.01f, 0.05f), new(0.15f, 0.14f, 0.15f)), 0.02f)
-            .With(Solids.Ball(new(0, 2.06f, 0.20f), 0.07f), 0.03f);
-        return head.With(Solids.Capsule(new(0, 1.99f, -0.145f), new(0, 1.93f, -0.165f), 0.016f, 0.026f), 0.02f)
-            .Without(Solids.Ball(new(0.055f, 1.985f, -0.16f), 0.035f).With(Solids.Ball(new(-0.055f, 1.985f, -0.16f), 0.035f), 0), 0.02f);
+        var face = new MeshBuilder();
+        face.AddBall(default, new(0.125f, 0.17f, 0.14f), Gold, segments: 8, rings: 6);
+        face.Displace(position => new Vector3(position.X, 0, position.Z) * MathF.Min(0, position.Y * 1.6f));
+        var hair = new MeshBuilder();
+        hair.AddLathe([new(0.11f, 0.01f), new(0.165f, 0), new(0.15f, 0.1f), new(0, 0.17f)], segments: 9, Gold);
+        var wreath = BuildHalfWreath();
+        var hairdo = Gild(hair, 0.5f).Add(wreath).Add(wreath, Pose.Mirrored);
+        return Gild(face, 0).Add(hairdo, Pose.Turned(pitch: 50));
+    }
+
+    /// <summary>The laurel leaves on the right side of the head, which point to the forehead.</summary>
+    private static MeshBuilder BuildHalfWreath()
+    {
+        const int leaves = 5;
+        var outward = new Vector3(0, 0.3f, -1);
+        var leaf = new MeshBuilder();
+        var stem = leaf.AddVertex(new(0.06f, 0, 0.01f), outward, Gold);
+        var tip = leaf.AddVertex(new(-0.06f, 0.05f, -0.02f), outward, Bright);
+        leaf.AddTriangle(stem, tip, leaf.AddVertex(new(0, 0.055f, -0.01f), outward, Bright));
+        leaf.AddTriangle(stem, tip, leaf.AddVertex(new(-0.01f, -0.005f, -0.01f), outward, Deep));
+        var wreath = new MeshBuilder();
+        for (var i = 0; i < leaves; i++)
+            wreath.Add(leaf, Pose.At(0, 0.03f, -0.165f) * Pose.Turned(yaw: -20 - i * 32));
+        return wreath;
+    }
+
+    private static MeshBuilder Gild(MeshBuilder mesh, float shade)
+    {
+        for (var i = 0; i < mesh.Vertices.Count; i++)
+            mesh.Vertices[i] = mesh.Vertices[i] with { Color = Gild(mesh.Vertices[i].Normal).Mix(Deep, shade) };
+        return mesh;
     }
 
     /// <summary>Builds the right wing: two rows of feathers in front of a flat plate.</summary>
@@ -107,12 +131,6 @@ internal static class WingedStatue
             wing.AddTriangle(quill, wing.AddVertex(new(middle + across, z), lit, Bright), end);
             wing.AddTriangle(quill, end, wing.AddVertex(new(middle - across, z), shaded, Deep));
         }
-    }
-
-    private static Color ColorAt(Vector3 point, Vector3 normal)
-    {
-        var isHair = point.Y > 2.05f || (point.Y > 1.85f && point.Z > 0.03f);
-        return isHair ? Gild(normal).Mix(Deep, 0.45f) : Gild(normal);
     }
 
     /// <summary>
