@@ -23,13 +23,16 @@ public static class SoftSpriteAtlas
     /// <summary>Has a darker outline so that it is visible on any ground.</summary>
     public static readonly UvArea Star = CellAt(2, 1);
 
-    /// <summary>A dust cloud, shaded at the bottom.</summary>
+    /// <summary>A compact cloud with clear edges, shaded at the bottom.</summary>
     public static readonly UvArea Puff = CellAt(3, 1);
     public static readonly UvArea Heart = CellAt(0, 2);
     public static readonly UvArea Flame = CellAt(1, 2);
 
     /// <summary>A ring whose red and green channels hold its outward direction, for the distortion effect.</summary>
     public static readonly UvArea ShockWave = CellAt(2, 2);
+
+    /// <summary>A cloud of dust or smoke without edges, shaded at the bottom.</summary>
+    public static readonly UvArea Dust = CellAt(3, 2);
 
     public static byte[] Image() => ArtCache.Get("lane-objects/soft-cards", Paint);
 
@@ -65,6 +68,7 @@ public static class SoftSpriteAtlas
         PaintFlame(painter, 192, 376, size: 0.72f, Color.Hex("FFA01E"), Color.Hex("FFD63C"));
         PaintFlame(painter, 192, 374, size: 0.42f, Color.Hex("FFE970"), Color.Hex("FFFBE0"));
         PaintShockWave(painter, 320, 320);
+        PaintDust(painter, 448, 320);
         return painter.ToPng();
     }
 
@@ -134,6 +138,18 @@ public static class SoftSpriteAtlas
             StrokeWidth = 14,
         };
         painter.Canvas.DrawCircle(x, y, 44, paint);
+    }
+
+    private static void PaintDust(Painter painter, float x, float y)
+    {
+        foreach (
+            var (right, down, radius, shade) in ((float, float, float, float)[])
+                [(-26, 18, 34, 0.86f), (24, 20, 32, 0.86f), (0, 14, 42, 0.9f), (-18, -10, 36, 0.97f), (20, -6, 34, 0.97f), (2, -24, 34, 1)]
+        )
+        {
+            var white = Color.White.Times(shade);
+            painter.Circle(x + right, y + down, radius, Brush.Radial(white, white.Fade(0.9f), white.Fade(0.5f), white.Fade(0)));
+        }
     }
 
     private static void PaintPuff(Painter painter, float x, float y)

@@ -20,7 +20,7 @@ internal sealed class CarCinematics : IContentProvider
     private const string DriverPath = $"{CarAnimator.Chassis}/{CarAnimator.Driver}";
 
     private static readonly Emitter TyreSmoke = new(
-        ParticleSprite.Puff,
+        ParticleSprite.Dust,
         Color.White.Fade(0.8f),
         Color.White.Fade(0.5f),
         Color.White.Fade(0)

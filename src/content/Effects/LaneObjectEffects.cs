@@ -119,30 +119,14 @@ internal sealed class LaneObjectEffects : IContentProvider
                 Lifetime = 0.5f,
             }
         );
-        _hit = _factory.Make("FX_Blow", GameSound.Hit, Stars, Clouds(6));
-        Break = _factory.Make(
-            "FX_Break",
-            GameSound.Crash,
-            Stars with
-            {
-                Position = ObstacleCenter,
-            },
-            Clouds(12) with
-            {
-                Position = ObstacleCenter,
-            }
-        );
+        _hit = _factory.Make("FX_Blow", GameSound.Hit, [Stars, .. Emitter.Dust(6)]);
+        Break = _factory.Make("FX_Break", GameSound.Crash, [Stars with { Position = ObstacleCenter }, .. DustBesideObstacle(12)]);
         // Quieter than the crash of a car, because a pigeon can break an obstacle every second.
         Break.Template.Get<AudioSource>()!.Volume = 0.6f;
         Shatter = _factory.Make(
             "FX_Shatter",
             GameSound.Shatter,
-            Splinters,
-            Clouds(4) with
-            {
-                Colors = [Ice, Frost.Fade(0)],
-                Position = ObstacleCenter,
-            }
+            [Splinters, .. DustBesideObstacle(4).Select(side => side with { Colors = [Ice, Frost.Fade(0)] })]
         );
         var stars = Stars with { Count = 12, Speed = 5, Position = ObstacleCenter };
         Knockout = _factory.Make("FX_Knockout", GameSound.Spring, stars);
@@ -209,14 +193,6 @@ internal sealed class LaneObjectEffects : IContentProvider
             }
         );
 
-    private static Emitter Clouds(int count) =>
-        new(ParticleSprite.Puff, Dust.Fade(0.9f), Dust.Fade(0))
-        {
-            Count = count,
-            Speed = 2,
-            Lifetime = 0.5f,
-            Size = 0.45f,
-            Sizes = [0.5f, 1.6f],
-            ShapeSize = new(0.3f),
-        };
+    private static IEnumerable<Emitter> DustBesideObstacle(int count) =>
+        Emitter.Dust(count).Select(side => side with { Position = side.Position + ObstacleCenter });
 }

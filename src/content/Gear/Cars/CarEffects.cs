@@ -47,7 +47,7 @@ internal sealed class CarEffects : IContentProvider
                     Position = position,
                     IsLocal = true,
                 },
-                new Emitter(ParticleSprite.Puff, Dust.Fade(0.8f), Dust.Fade(0))
+                new Emitter(ParticleSprite.Dust, Dust, Dust.Fade(0))
                 {
                     Count = 10,
                     Speed = 3,
@@ -104,7 +104,7 @@ internal sealed class CarEffects : IContentProvider
     }
 
     private static Emitter Smoke(CarBody body, int side) =>
-        new(ParticleSprite.Puff, Color.White.Fade(0.55f), Color.White.Fade(0))
+        new(ParticleSprite.Dust, Color.White.Fade(0.7f), Color.White.Fade(0))
         {
             Rate = 16,
             Speed = 1.5f,

@@ -56,7 +56,7 @@ internal sealed class AgentEffects : IContentProvider
     };
 
     /// <summary>Dust at the heels during a slide. It moves forward with the runner, so that it stays visible for a moment.</summary>
-    private static readonly Emitter SlideDust = new(ParticleSprite.Puff, Dust.Fade(0.7f), Dust.Fade(0.5f), Dust.Fade(0))
+    private static readonly Emitter SlideDust = new(ParticleSprite.Dust, Dust.Fade(0.7f), Dust.Fade(0.5f), Dust.Fade(0))
     {
         Rate = 48,
         Speed = 7,
@@ -86,7 +86,7 @@ internal sealed class AgentEffects : IContentProvider
     };
 
     /// <summary>Smoke that rises from the head after an electric shock.</summary>
-    private static readonly Emitter Smoke = new(ParticleSprite.Puff, Soot.Fade(0), Soot.Fade(0.45f), Soot.Fade(0.25f), Soot.Fade(0))
+    private static readonly Emitter Smoke = new(ParticleSprite.Dust, Soot.Fade(0), Soot.Fade(0.45f), Soot.Fade(0.25f), Soot.Fade(0))
     {
         Rate = 12,
         Speed = 0.1f,
@@ -106,11 +106,11 @@ internal sealed class AgentEffects : IContentProvider
         _factory = await content.Of<EffectFactory>();
         OnMove(FxEventType.INGAME_CH_Jump, GameSound.Jump);
         OnMove(FxEventType.INGAME_CH_LaneChange, GameSound.LaneChange);
-        On(FxEventType.INGAME_CH_Slide, GameSound.Slide, DustOf(14));
-        On(FxEventType.INGAME_CH_Landed, null, DustOf(10));
-        On(FxEventType.INGAME_CH_ObstacleHit, GameSound.Hit, Stars with { Count = 14, Speed = 5 }, DustOf(8));
+        On(FxEventType.INGAME_CH_Slide, GameSound.Slide, Emitter.Dust(14));
+        On(FxEventType.INGAME_CH_Landed, null, Emitter.Dust(10));
+        On(FxEventType.INGAME_CH_ObstacleHit, GameSound.Hit, [Stars with { Count = 14, Speed = 5 }, .. Emitter.Dust(8)]);
         On(FxEventType.INGAME_CH_CharacterSideHit, GameSound.Hit, Stars);
-        On(FxEventType.INGAME_CH_RoadTrigger_Hit, GameSound.Hit, Stars, DustOf(12));
+        On(FxEventType.INGAME_CH_RoadTrigger_Hit, GameSound.Hit, [Stars, .. Emitter.Dust(12)]);
         _effects.Add((FxEventType.INGAME_CH_RoadTrigger_Fall, MakeSplash()));
         On(
             FxEventType.INGAME_CH_OBSTACLE_HIT_LASER,
@@ -127,12 +127,16 @@ internal sealed class AgentEffects : IContentProvider
         );
         On(FxEventType.INGAME_CH_SlideKick, GameSound.Kick, Stars with { Position = new(0, 0.4f, 0.8f) });
         On(FxEventType.INGAME_CH_SpeedUp, GameSound.PowerUp, Streaks, Emitter.ShockWave(size: 9) with { Position = Middle });
-        On(FxEventType.INGAME_CH_Springboard, GameSound.Spring, Streaks with { Rotation = new(-90, 0, 0) }, DustOf(10));
+        On(FxEventType.INGAME_CH_Springboard, GameSound.Spring, [Streaks with { Rotation = new(-90, 0, 0) }, .. Emitter.Dust(10)]);
         On(FxEventType.INGAME_CH_AbilityEnabled, GameSound.Unfold, Ring(Air));
-        On(FxEventType.INGAME_CH_AbilityDisabled, null, DustOf(8));
+        On(FxEventType.INGAME_CH_AbilityDisabled, null, Emitter.Dust(8));
         On(FxEventType.INGAME_CH_MissionMilestones, GameSound.Milestone, Ring(Gold), Stars);
         On(FxEventType.GUI_Selected, null, Fountain);
-        On(FxEventType.GUI_UpgradeCharacter, GameSound.Spring, Fountain with { Count = 70, Lifetime = 1.3f, Speed = 1.1f }, DustOf(12));
+        On(
+            FxEventType.GUI_UpgradeCharacter,
+            GameSound.Spring,
+            [Fountain with { Count = 70, Lifetime = 1.3f, Speed = 1.1f }, .. Emitter.Dust(12)]
+        );
         On(FxEventType.INGAME_CH_BossFightEnd, GameSound.PowerUp, Ring(Gold), Stars with { Count = 20 });
 
         void On(FxEventType eventType, GameSound? sound, params ReadOnlySpan<Emitter> emitters) =>
@@ -196,22 +200,6 @@ internal sealed class AgentEffects : IContentProvider
             Delay = DeathClips.FallSeconds,
         };
     }
-
-    private static Emitter DustOf(int count) =>
-        new(ParticleSprite.Puff, Dust.Fade(0.75f), Dust.Fade(0))
-        {
-            Count = count,
-            Speed = 1.6f,
-            Lifetime = 0.45f,
-            Size = 0.34f,
-            Sizes = [0.5f, 1.5f],
-            // The puffs rise as they grow, so that they do not intersect the ground.
-            Shape = ParticleShape.Cone,
-            ShapeSize = new(0.25f),
-            Rotation = new(-90, 0, 0),
-            Angle = 75,
-            Position = new(0, 0.15f, 0.2f),
-        };
 
     /// <summary>A ring that expands around the agent.</summary>
     private static Emitter Ring(Color color) =>

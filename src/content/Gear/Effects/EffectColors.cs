@@ -10,7 +10,7 @@ internal static class EffectColors
     public static readonly Color Air = Color.Hex("A8F8FF");
     public static readonly Color Foam = Color.Hex("E9FFFA");
     public static readonly Color Gold = Color.Hex("FFD24A");
-    public static readonly Color Dust = Color.Hex("F2DFC4");
+    public static readonly Color Dust = Color.Hex("FFF3E0");
     public static readonly Color Soot = Color.Hex("5A4C70");
 
     /// <summary>Gradient from the base of a flame to its smoke.</summary>

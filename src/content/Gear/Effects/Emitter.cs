@@ -39,6 +39,28 @@ internal sealed record Emitter(ParticleSprite Sprite, params Color[] Colors)
             IsLocal = true,
         };
 
+    /// <summary>Dust that two emitters blow to the left and the right of the feet, so that it does not cover the legs.</summary>
+    public static Emitter[] Dust(int count)
+    {
+        return [ToSide(-1), ToSide(1)];
+
+        Emitter ToSide(int side) =>
+            new(ParticleSprite.Dust, EffectColors.Dust.Fade(0.9f), EffectColors.Dust.Fade(0.6f), EffectColors.Dust.Fade(0))
+            {
+                Count = count / 2,
+                Speed = 1.8f,
+                Lifetime = 0.5f,
+                Size = 0.36f,
+                Sizes = [0.5f, 1.1f, 1.4f],
+                Shape = ParticleShape.Cone,
+                ShapeSize = new(0.12f),
+                Angle = 35,
+                Position = new(side * 0.34f, 0.14f, 0.1f),
+                // The puffs rise as they grow, so that they do not intersect the ground.
+                Rotation = new(-20, side * 90, 0),
+            };
+    }
+
     /// <summary>A ring that expands to the given diameter and distorts the image behind it. Visible at high quality only.</summary>
     public static Emitter ShockWave(float size) =>
         Single(ParticleSprite.ShockWave, Color.White, Color.White.Fade(0)) with

@@ -2,8 +2,11 @@ namespace Talvo.Content.Gear.Effects;
 
 internal enum ParticleSprite
 {
-    /// <summary>A soft blob for dust, smoke and frost.</summary>
+    /// <summary>A blob with clear edges for drops, flames, frost and sparks.</summary>
     Puff,
+
+    /// <summary>A cloud of dust or smoke without edges.</summary>
+    Dust,
 
     /// <summary>Additively blended.</summary>
     Glow,
