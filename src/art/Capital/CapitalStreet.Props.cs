@@ -98,6 +98,8 @@ public sealed partial class CapitalStreet
         Put(bank, Facing(right, 0));
         if (left < -RoadEdge)
             Put(bank, Facing(left, 0));
+        if (from > 0)
+            Draft.Scenery.AddBox(new(left, 0, from - 0.4f), new(right, 0.3f, from), CapitalColors.Stone);
     }
 
     /// <summary>
@@ -111,8 +113,6 @@ public sealed partial class CapitalStreet
         AddGround(CapitalGround.Paving, edge, edge + walkWidth, from, to);
         Put(new Parapet(StreetCourse.Straight, from, to, CapitalAtlas.Masonry).Build(outwards: 1), edge + walkWidth, 0, 0);
         AddRiver(edge + walkWidth, farShore, from, to);
-        if (from > 0)
-            Draft.Scenery.AddBox(new(edge + walkWidth, 0, from - 0.4f), new(farShore, 0.3f, from), CapitalColors.Stone);
         AddFarLawn(farShore, farShore + shoreWidth, from, to);
         AddTreeLine(farShore + shoreWidth / 2, from, to);
         AddOffices(farShore + shoreWidth, from, to);
