@@ -23,7 +23,6 @@ public static class Hills
         // Keeps the lawn's vertices out of the raised strip.
         const float outside = WalkEdge + 0.02f;
         var street = new CapitalStreet("RiverBridge", seed: 41);
-        street.AddRoad();
         street.AddEnds(From, To);
         street.AddGround(CapitalGround.Paving, -WalkEdge, -RoadEdge, From, To);
         street.AddGround(CapitalGround.Paving, RoadEdge, WalkEdge, From, To);
@@ -40,7 +39,7 @@ public static class Hills
         street.AddOffices(riverHalfLength, riverFrom, riverTo);
         street.AddOfficesAcross(-riverHalfLength, LeftWall - Building.FullDepth, riverTo);
         street.AddOfficesAcross(RightWall + RightRowDepth, riverHalfLength, riverTo);
-        street.Put(StepEdges.Build(RoadLayout.Hill, From, To));
+        street.AddSteppedRoad(RoadLayout.Hill);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             street.Put(new Parapet(RoadLayout.Hill, From, To, CapitalAtlas.Masonry).Build(side), side * WalkEdge, 0, 0);
@@ -58,10 +57,9 @@ public static class Hills
     {
         const float gateZ = 34;
         var street = new CapitalStreet("Terrace", seed: 43);
-        street.AddRoad();
         street.AddSurroundings();
         street.RaiseGround(LeftWall - 0.01f, ParkEdge + 0.01f, RoadLayout.Hill);
-        street.Put(StepEdges.Build(RoadLayout.Hill, From, To));
+        street.AddSteppedRoad(RoadLayout.Hill);
         street.Put(new Parapet(RoadLayout.Hill, From, To, CapitalAtlas.Masonry).Build(1), ParkEdge, 0, 0);
         var summit = RoadLayout.Hill.HeightAt(gateZ);
         street.Put(new Archway(HalfOpening: 3, Springing: 3.8f, Rise: 2.6f, PierWidth: 1.5f, Depth: 1.4f).Build(), 0, summit, gateZ);

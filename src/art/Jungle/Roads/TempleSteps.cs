@@ -19,7 +19,6 @@ public static class TempleSteps
         var course = RoadLayout.Hill;
         var top = course.HeightAt(End / 2);
         var street = new JungleStreet("TempleSteps", seed: 47);
-        street.AddRoad();
         street.AddFlagstones(-Edge, -RoadEdge, From, To);
         street.AddFlagstones(RoadEdge, Edge, From, To);
         street.RaiseGround(-Edge, Edge, course);
@@ -31,7 +30,7 @@ public static class TempleSteps
         street.AddGroundCover(TerraceWall, NearBank, height: -0.05f, From, To);
         street.AddTerrace(0, End);
         street.AddStream(0, End);
-        street.Put(StepEdges.Build(course, From, To));
+        street.AddSteppedRoad(course);
         var parapet = new Parapet(course, From, To, Walls.Courses(2)) { HasPiers = false, Coping = JungleColors.Coping };
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {

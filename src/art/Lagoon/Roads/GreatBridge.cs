@@ -21,7 +21,6 @@ public static class GreatBridge
     {
         const float end = LagoonStreet.End;
         var street = new LagoonStreet("GreatBridge", seed: 61);
-        street.AddRoad();
         street.AddPavement(0, Foot);
         street.AddBridgeEdge(LeftEdge, Foot, end - Foot);
         street.AddPavement(end - Foot, end);
@@ -30,7 +29,7 @@ public static class GreatBridge
         var parapet = new Parapet(Course, Foot, end - Foot, LagoonAtlas.Masonry);
         street.Put(parapet.Build(1), LagoonStreet.QuayEdge, 0, 0);
         street.Put(parapet.Build(-1), LeftEdge, 0, 0);
-        street.Put(StepEdges.Build(Course, Foot, end - Foot));
+        street.AddSteppedRoad(Course);
         street.Put(Gateway.Build(), 0, Course.HeightAt(35), 34.5f);
 
         street.AddPaving(LagoonStreet.LeftWall, LeftEdge, Foot, BasinFrom);

@@ -15,12 +15,11 @@ public static class RoofWalk
         const float end = LagoonStreet.End;
         var course = RoadLayout.Hill;
         var street = new LagoonStreet("RoofWalk", seed: 71);
-        street.AddRoad();
         street.AddPavement();
         street.AddQuay();
         street.RaiseGround(LagoonStreet.LeftWall - 0.01f, LagoonStreet.QuayEdge + 0.01f, course);
         street.Put(new Parapet(course, foot, end - foot, LagoonAtlas.Masonry).Build(1), LagoonStreet.QuayEdge, 0, 0);
-        street.Put(StepEdges.Build(course, foot, end - foot));
+        street.AddSteppedRoad(course);
 
         AddHouses(street, course.HeightAt(35));
         street.AddCanal();
