@@ -61,6 +61,18 @@ public sealed class PauseAndReviveTests : HudTest
     }
 
     [Fact]
+    public void Escape_pauses_the_run_while_a_text_about_the_gadget_is_shown()
+    {
+        var run = StartSafeRun();
+        run._abilityTutorialManager.ShowTextBubble(new() { LocalizationId = "AbilityTutorial_Done", PopupFace = 1 });
+        WaitFor(IsOpen<GUIIngameTutorialPopup>);
+
+        Press(KeyCode.Escape);
+
+        WaitFor(IsOpen<GUIPause>);
+    }
+
+    [Fact]
     public void The_pause_screen_shows_no_best_score_in_the_first_run_of_a_mode()
     {
         StartSafeRun();

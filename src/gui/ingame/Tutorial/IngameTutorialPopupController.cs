@@ -70,6 +70,10 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
     /// <summary>Completes the response without closing the popup.</summary>
     public override Task OnClose(object? sender) => Respond(true);
 
+    /// <summary>While a text is shown that closes by itself, the back key pauses the run as usual.</summary>
+    public override Task OnBack() =>
+        _model.AutoClose && _manager.Get<GUIIngameBase>()?.Controller is { } hud ? hud.OnBack() : base.OnBack();
+
     public void Tick(float dt)
     {
         if (_typewriterText == null)
