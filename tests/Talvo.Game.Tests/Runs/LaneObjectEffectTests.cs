@@ -123,6 +123,21 @@ public sealed class LaneObjectEffectTests : GameTest
         EndFreeRun(run);
     }
 
+    [Fact]
+    public void The_road_is_cleared_for_a_winner_without_a_crash()
+    {
+        WaitUntilIdle();
+        var run = Start(new("LO_CargoStack", ""));
+        var obstacle = run.Place("LO_CargoStack", Ahead);
+
+        run._laneObjectGenerator.ClearAhead(2 * Ahead);
+        Run(10);
+
+        Assert.Equal("flies apart", AppearanceOf(obstacle));
+        Assert.DoesNotContain("Crash", SoundWorld.Playing.Select(source => source.Clip!.Name));
+        EndFreeRun(run);
+    }
+
     private GameLogicBase Start(Case test)
     {
         var me = GameState.Me;
