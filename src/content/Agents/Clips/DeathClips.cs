@@ -71,9 +71,12 @@ internal static class DeathClips
         .At(1.24f, OnBack.Hips(ahead: -0.46f).Arm(Both, forward: -4))
         .At(1.50f, OnBack.Hips(ahead: -0.46f));
 
-    /// <summary>Folds over a low barrier.</summary>
+    /// <summary>Folds over a low barrier, which is 0.6 m ahead. The arms end up behind it and the legs in front of it.</summary>
     public static readonly Motion JumpOver = new Motion("Death_JumpOver", 1.3f) { Wind = HeadWindUntilImpact, FallsDown = true }
-        .At(0, RunClips.Run.PoseAt(0.116f).Hips(ahead: 0.10f, bend: 26).Arm(Both, forward: 70, @out: 40, elbow: 30))
+        .At(
+            0,
+            RunClips.Run.PoseAt(0.116f).Hips(ahead: 0.10f, bend: 26).Foot(Left, ahead: 0.22f).Arm(Both, forward: 90, @out: 40, elbow: 30)
+        )
         .At(
             0.14f,
             Partial
@@ -88,15 +91,22 @@ internal static class DeathClips
         .At(
             0.30f,
             Partial
-                .Hips(up: 0.05f, ahead: 0.42f, bend: 108)
-                .Spine(bend: 30)
-                .Chest(bend: 22)
+                .Hips(up: 0.05f, ahead: 0.42f, bend: 108, lean: 0, turn: 0)
+                .Spine(bend: 30, turn: 0)
+                .Chest(bend: 22, lean: 0, turn: 0)
                 .Head(bend: 10, steady: 0)
                 .Leg(Left, forward: 4, @out: 18, knee: 36)
                 .Leg(Right, forward: 12, @out: 18, knee: 70)
-                .Arm(Both, forward: 120, elbow: 20)
+                .Arm(Both, forward: 172, turn: 0, elbow: 20)
         )
-        .At(0.52f, Partial.Hips(up: -0.06f, ahead: 0.36f, bend: 62).Leg(Left, forward: 40, knee: 20).Leg(Right, forward: 34, knee: 44))
+        .At(
+            0.52f,
+            Partial
+                .Hips(up: -0.06f, ahead: 0.36f, bend: 62)
+                .Leg(Left, forward: 40, knee: 20)
+                .Leg(Right, forward: 34, knee: 44)
+                .Arm(Both, forward: 140)
+        )
         .At(
             0.70f,
             Partial
@@ -104,18 +114,18 @@ internal static class DeathClips
                 .Spine(bend: 38)
                 .Leg(Left, forward: 54, @out: 10, knee: 26)
                 .Leg(Right, forward: 50, @out: 10, knee: 30)
-                .Arm(Both, forward: 96, @out: 12, elbow: 16)
+                .Arm(Both, forward: 150, @out: 16, elbow: 16)
         )
         .At(
             0.95f,
             Partial
                 .Hips(up: -0.05f, ahead: 0.37f, bend: 68)
                 .Leg(Both, forward: 58, @out: 8, knee: 16, foot: 35)
-                .Arm(Both, forward: 78, @out: 8)
+                .Arm(Both, forward: 126, @out: 12)
         )
         .At(
             1.30f,
-            Partial.Hips(up: -0.05f, ahead: 0.37f, bend: 70).Leg(Both, forward: 60, @out: 8, knee: 20).Arm(Both, forward: 84, @out: 10)
+            Partial.Hips(up: -0.05f, ahead: 0.37f, bend: 70).Leg(Both, forward: 60, @out: 8, knee: 20).Arm(Both, forward: 136, @out: 14)
         );
 
     /// <summary>The head hits a beam and the feet fly forward.</summary>
