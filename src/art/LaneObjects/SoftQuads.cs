@@ -29,6 +29,16 @@ public static class SoftQuads
     public static MeshBuilder RoundShadow(float width, float depth, float strength) =>
         Horizontal(-0.04f, 0.05f, width, depth, ShadowHeight, SoftSpriteAtlas.RoundShadow, LaneObjectColors.Shadow.Fade(strength));
 
+    /// <summary>The shadow of a limb between two joints. It gets lighter with the limb's height above the ground.</summary>
+    public static MeshBuilder LimbShadow(Vector3 from, Vector3 to, float width)
+    {
+        var (middle, way) = ((from + to) / 2, new Vector2(to.X - from.X, to.Z - from.Z));
+        var color = LaneObjectColors.Shadow.Fade(0.85f / (1 + 2 * middle.Y));
+        var quad = Horizontal(0, 0, width, way.Length() + width, ShadowHeight, SoftSpriteAtlas.RoundShadow, color);
+        var (x, z) = (middle.X + CastPerMetre.X * middle.Y, middle.Z + CastPerMetre.Y * middle.Y);
+        return new MeshBuilder().Add(quad, Pose.At(x, 0, z, yaw: float.RadiansToDegrees(MathF.Atan2(way.X, way.Y))));
+    }
+
     /// <summary>The 2.6 m beam of light around loot, with a ring on the ground.</summary>
     public static MeshBuilder LootBeam()
     {

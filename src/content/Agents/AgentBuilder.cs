@@ -2,6 +2,7 @@ using Talvo.Art.Figures.Agents;
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Sounds;
 using Talvo.Character;
+using Talvo.Content.Agents.Animators;
 using Talvo.Content.Agents.Clips;
 using Talvo.Content.Gear.Effects;
 using Talvo.Content.Sounds;
@@ -51,6 +52,7 @@ internal static class AgentBuilder
         AddMesh("Shadow", runner.Transform, SoftQuads.RoundShadow(1.25f, 0.85f, 0.55f).ToMesh("Runner shadow"), shadow)
             .SceneObject.Add<GroundShadow>()
             .IsMoving = true;
+        FallenShadow.AddTo(runner, shadow);
     }
 
     /// <summary>

@@ -18,6 +18,8 @@ internal sealed record Attachment(AgentJoint? Joint, string Name)
     /// <summary>Parent of the smoke after an electric shock.</summary>
     public static readonly Attachment Smoke = new(AgentJoint.Head, "Smoke");
 
+    public static readonly Attachment FallenShadow = new(null, "FallenShadow");
+
     public string Path => Joint is { } joint ? $"{AgentSkeleton.Skeleton.PathOf((int)joint)}/{Name}" : Name;
 
     /// <summary>Creates the inactive attachment object on a runner.</summary>

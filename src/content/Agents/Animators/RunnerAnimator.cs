@@ -142,6 +142,8 @@ internal sealed class RunnerAnimator
             var death = _body.State(motion);
             _body.FromAnyStateTo(death, 0.04f, Acted, Does(FirstDeath + number));
             death.To(run, 0, Alive);
+            if (motion.FallsDown)
+                FallenShadow.ShowIn(death.Clip!, motion.Sample());
             if (motion == DeathClips.Electric)
                 AddShock(death.Clip!, material);
         }
