@@ -29,12 +29,12 @@ public class SoundTests
     public void An_effect_starts_immediately_and_ends_in_silence(GameSound sound) => AssertOneShot(SoundSynthesizer.Make(sound));
 
     [Fact]
-    public void The_coin_sounds_climb_a_major_scale_through_one_octave()
+    public void The_coin_sounds_climb_a_pentatonic_scale()
     {
-        AudioClip[] clips = [SoundSynthesizer.Make(GameSound.Coin), .. SoundSynthesizer.CoinSteps.Select(SoundSynthesizer.MakeCoin)];
-        var pitches = Array.ConvertAll(clips, clip => Pitch(Left(clip)[6615..11025], lowest: 1000, highest: 2500));
+        var clips = SoundSynthesizer.CoinScale.Select(SoundSynthesizer.MakeCoin).ToArray();
+        var pitches = Array.ConvertAll(clips, clip => Pitch(Left(clip)[6615..11025], lowest: 700, highest: 2800));
 
-        Assert.Equal([0, 2, 4, 5, 7, 9, 11, 12], pitches.Select(pitch => (int)MathF.Round(12 * MathF.Log2(pitch / pitches[0]))));
+        Assert.Equal([0, 2, 5, 7, 9, 12, 14, 17, 19], pitches.Select(pitch => (int)MathF.Round(12 * MathF.Log2(pitch / pitches[0]))));
         Assert.All(clips, AssertOneShot);
     }
 

@@ -9,13 +9,16 @@ public static partial class SoundSynthesizer
     /// <summary>Coins are quieter than other frequent sounds, because a row of them plays up to twenty sounds per second.</summary>
     private const float CoinLoudness = Loudness.Move - 2;
 
-    /// <summary>A major scale, in semitones above <see cref="GameSound.Coin"/>.</summary>
-    public static IReadOnlyList<int> CoinSteps { get; } = [2, 4, 5, 7, 9, 11, 12];
+    /// <summary>
+    /// A pentatonic scale in the key of the music, in semitones above <see cref="GameSound.Coin"/>. It has no semitone steps, so that
+    /// coins sound well together.
+    /// </summary>
+    public static IReadOnlyList<int> CoinScale { get; } = [-5, -3, 0, 2, 4, 7, 9, 12, 14];
 
     public static AudioClip Make(GameSound sound) => Make($"{sound}", () => Compose(sound));
 
-    /// <summary>The coin sound, transposed upwards.</summary>
-    public static AudioClip MakeCoin(int semitones) => Make($"Coin +{semitones}", () => Coin(semitones).Master(CoinLoudness));
+    /// <summary>The coin sound, transposed.</summary>
+    public static AudioClip MakeCoin(int semitones) => Make($"Coin {semitones:+0;-0;0}", () => Coin(semitones).Master(CoinLoudness));
 
     public static AudioClip MakeCall(Voice voice, VoiceCall call) =>
         Make($"{voice.Name} {call}", () => voice.Sing(call).Master(Loudness.Call), inputs: $"{voice}");

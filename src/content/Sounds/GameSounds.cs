@@ -9,19 +9,14 @@ namespace Talvo.Content.Sounds;
 /// </summary>
 internal sealed class GameSounds : IContentProvider
 {
-    /// <summary>
-    /// The repeating coin melody, as indices of notes in the scale. Successive notes always differ, also between repetitions.
-    /// </summary>
-    private static readonly int[] CoinLoop = [5, 6, 4, 5, 3, 4, 2, 4, 5, 7, 6, 4, 5, 3, 4, 2, 3, 5, 4, 6, 5, 7, 5, 4, 2, 3, 4, 6];
-
-    /// <summary>Number of repetitions of the melody, enough for half a minute of uninterrupted coins.</summary>
-    private const int CoinLoopRepeats = 8;
+    /// <summary>Number of waves at the end of the coin melody, enough for more than a hundred coins in a row.</summary>
+    private const int CoinWaves = 16;
 
     private readonly Dictionary<GameSound, AudioClip> _clips = [];
 
     public AudioClip this[GameSound sound] => _clips[sound];
 
-    /// <summary>The sounds of successive coins: first a rising scale, then a melody that repeats.</summary>
+    /// <summary>The sounds of successive coins: a rising scale, then waves through its upper part.</summary>
     public List<AudioClip> CoinMelody { get; } = [];
 
     public async Task AddTo(ContentBuilder content)
@@ -32,11 +27,10 @@ internal sealed class GameSounds : IContentProvider
             _clips[sound] = clip;
             content.Bundle(BundleOf(sound)).Add(clip);
         }
-        var steps = await content.Make("Tuning coins", SoundSynthesizer.CoinSteps, SoundSynthesizer.MakeCoin);
-        AudioClip[] scale = [_clips[GameSound.Coin], .. steps];
+        var scale = await content.Make("Tuning coins", SoundSynthesizer.CoinScale, SoundSynthesizer.MakeCoin);
         CoinMelody.AddRange(scale);
-        for (var i = 0; i < CoinLoopRepeats; i++)
-            CoinMelody.AddRange(CoinLoop.Select(note => scale[note]));
+        for (var wave = 0; wave < CoinWaves; wave++)
+            CoinMelody.AddRange([.. scale[4..^1].Reverse(), .. scale[3..]]);
     }
 
     private static string BundleOf(GameSound sound) =>

@@ -11,7 +11,7 @@ internal sealed class SoundTemplates : IContentProvider
     /// <summary>The sound effect group in which consecutive coins climb in pitch.</summary>
     public const string CoinGroup = "Coins";
 
-    /// <summary>Seconds without a coin after which the pitch starts again at the bottom.</summary>
+    /// <summary>Seconds without a coin after which the pitch starts near the bottom again.</summary>
     private const float CoinStreakGap = 0.25f;
 
     private GameSounds _sounds = null!;
@@ -34,7 +34,7 @@ internal sealed class SoundTemplates : IContentProvider
         (mixer.Pause, mixer.PauseNoSound, mixer.PauseNoMusic) = (Volumes(0.3f, 0.2f), Volumes(0, 0.2f), Volumes(0.3f, 0));
         mixer.Pause.ContinuousVolume = mixer.PauseNoMusic.ContinuousVolume = 0;
         mixer.MuteAll = Volumes(0, 0);
-        var coins = mixer.SceneObject.Add<TimedSequenceEffectGroup>();
+        var coins = mixer.SceneObject.Add<VariedSequenceEffectGroup>();
         (coins._groupName, coins._maxElapsedTime) = (CoinGroup, CoinStreakGap);
         mixer._groupEffects = [coins];
         return mixer.SceneObject;

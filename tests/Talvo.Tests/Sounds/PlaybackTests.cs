@@ -83,6 +83,34 @@ public sealed class PlaybackTests : StageTest
         }
     }
 
+    [Fact]
+    public void A_varied_sequence_climbs_each_time_along_another_path()
+    {
+        var group = new SceneObject("Coins").Add<VariedSequenceEffectGroup>();
+        group._maxElapsedTime = 0.1f;
+        _clips.AddRange(Enumerable.Range(3, 7).Select(name => new AudioClip(100, 1, new short[10]) { Name = $"{name}" }));
+        var player = Objects.Instantiate(MakePlayer());
+
+        var paths = Enumerable.Range(0, 50).Select(_ => Collect()).ToArray();
+        Assert.All(paths, path => Assert.Equal(path.Order(), path));
+        Assert.InRange(paths.GroupBy(string.Concat).Max(path => path.Count()), 1, 20);
+
+        string[] Collect()
+        {
+            Run(10);
+            return
+            [
+                .. Enumerable
+                    .Range(0, 4)
+                    .Select(_ =>
+                    {
+                        group.RegisterEffect(player);
+                        return player.CurrentPlaying!.Clip!.Name;
+                    }),
+            ];
+        }
+    }
+
     private MusicPlayer MakeMusic(AudioClip clip)
     {
         var player = new SceneObject("Player").Add<MusicPlayer>();

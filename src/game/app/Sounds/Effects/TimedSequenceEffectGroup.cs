@@ -15,10 +15,14 @@ public class TimedSequenceEffectGroup : SoundEffectGroup
 
     public override void RegisterEffect(SoundPlayer player)
     {
-        _lastIndex = _elapsedTime < _maxElapsedTime ? Math.Min(_lastIndex + 1, player.Length - 1) : 0;
+        _lastIndex = _elapsedTime < _maxElapsedTime ? Next(_lastIndex, player.Length) : First();
         _elapsedTime = 0;
         player.PlayClip(_lastIndex);
     }
+
+    protected virtual int First() => 0;
+
+    protected virtual int Next(int last, int length) => Math.Min(last + 1, length - 1);
 
     protected override void OnFrame() => _elapsedTime += Clock.Delta;
 }
