@@ -50,10 +50,11 @@ internal sealed class Band
         for (var bar = 0; bar * Notation.BeatsInBar < section.Beats; bar++)
             foreach (var stroke in strokes)
             {
-                var at = stroke with { Start = stroke.Start + bar * Notation.BeatsInBar };
-                var chord = chords.Last(chord => chord.Start <= at.Start);
+                var at = stroke.Start + bar * Notation.BeatsInBar;
+                var chord = chords.Last(chord => chord.Start <= at);
+                var note = new Notation.Event(at, Math.Min(stroke.Length, chord.End - at), chord.Symbol);
                 foreach (var key in Chord.VoicingOf(chord.Symbol, LowestChordNote))
-                    Play(part.Instrument, start, at, key, section.Dynamics * part.Volume);
+                    Play(part.Instrument, start, note, key, section.Dynamics * part.Volume);
             }
     }
 
