@@ -147,7 +147,7 @@ internal static class Chase
                         | G4 - B4 E5 - B4 G4 -  |  F#4 - A4 D5 - A4 F#4 -  |  E4 - G4 C5 - G4 E4 -  |  D#4 - F#4 B4 - - - -
                         """
                     ),
-                    new Part(Trumpet, "B4 - - . | A4 - - . | G4 - - . | A4 - - . | B4 - - . | D5 - - . | E5 - - . | D#5 - - -", 0.8f),
+                    new Part(Trumpet, "B4 - - . | D5 - - . | E5 - - . | D5 - - . | B4 - - . | D5 - - . | E5 - - . | D#5 - - -", 0.8f),
                     new Part(
                         BassGuitar,
                         """
