@@ -63,6 +63,21 @@ internal static class Hideout
                 ),
                 // Theme
                 new(ThemeChords, ThemeDrums, 0.9f, Theme, ThemeBass, PianoChords),
+                // Middle part
+                new(
+                    "G6 | Em7 | Am7 | D7 | Bm7 | Em7 | C6 Am7 | B7sus B7",
+                    [Cymbals, Cymbals, Cymbals, CymbalFill],
+                    0.8f,
+                    new Part(
+                        Trumpet,
+                        """
+                        E4 - - - B4 - - -  |  D5 - - - B4 - A4 -  |  G4 - - - C5 - - -  |  A4 - - - - - F#4 -
+                        | F#4 - - - D5 - - -  |  E5 - - - D5 - B4 -  |  C5 - - - E5 - - -  |  - - - - D#5 - - .
+                        """
+                    ),
+                    new Part(DoubleBass, "G2 D2 | E2 B1 | A2 E2 | D2 A2 | B2 F#2 | E2 B2 | C3 A2 | B2 - F#2 B1"),
+                    new Part(ElectricPiano, "x - - x - - x -", 0.9f)
+                ),
                 // Theme, varied
                 new(
                     "Em7 | G6 | C6 | B7 | Em7 | A7 | F#m7b5 B7 | Em",
@@ -91,21 +106,6 @@ internal static class Hideout
                         """
                     ),
                     PianoChords
-                ),
-                // Middle part
-                new(
-                    "G6 | Em7 | Am7 | D7 | Bm7 | Em7 | C6 Am7 | B7sus B7",
-                    [Cymbals, Cymbals, Cymbals, CymbalFill],
-                    0.8f,
-                    new Part(
-                        Trumpet,
-                        """
-                        E4 - - - B4 - - -  |  D5 - - - B4 - A4 -  |  G4 - - - C5 - - -  |  A4 - - - - - F#4 -
-                        | F#4 - - - D5 - - -  |  E5 - - - D5 - B4 -  |  C5 - - - E5 - - -  |  - - - - D#5 - - .
-                        """
-                    ),
-                    new Part(DoubleBass, "G2 D2 | E2 B1 | A2 E2 | D2 A2 | B2 F#2 | E2 B2 | C3 A2 | B2 - F#2 B1"),
-                    new Part(ElectricPiano, "x - - x - - x -", 0.9f)
                 ),
                 // Break: bass and vibraphone take turns.
                 new(
