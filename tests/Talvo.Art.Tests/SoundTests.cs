@@ -77,7 +77,7 @@ public class SoundTests
     {
         var samples = Left(SoundSynthesizer.Make(sound));
 
-        Assert.InRange(samples.Max(MathF.Abs), 0.2f, 0.95f);
+        Assert.InRange(samples.Max(MathF.Abs), 0.1f, 0.95f);
         Assert.InRange(samples.Average(), -0.001f, 0.001f);
         var steps = samples.Zip(samples.Skip(1), (a, b) => MathF.Abs(b - a)).ToArray();
         Assert.InRange(MathF.Abs(samples[0] - samples[^1]), 0, steps[^100..].Max());

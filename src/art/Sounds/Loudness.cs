@@ -14,7 +14,7 @@ internal static class Loudness
     public const float Pickup = -18;
 
     /// <summary>Continuous sounds of gadgets and vehicles.</summary>
-    public const float Loop = -19;
+    public const float Loop = -22;
     public const float Ambience = -21;
 
     /// <summary>Coins, footsteps and moves, which play several times per second.</summary>
