@@ -28,7 +28,7 @@ public static partial class SoundSynthesizer
     private static AudioTrack LaserHum() =>
         new AudioTrack(1.2f)
             .Add(0, 0.1f, 0.5f, Glide(2600, 700, 0.05f).Struck(0.09f))
-            .Add(0, 1.2f, 1, Tone(100, 0.7f, 0.2f, 0.5f, 0.1f, 0.3f).Swelling(0.8f, 0.4f))
+            .Add(0, 1.2f, 1, Tone(100, 0.7f, 0.5f, 0.7f, 0.4f, 0.5f, 0.3f, 0.3f, 0.2f).Swelling(0.8f, 0.4f))
             .Add(0, 1.2f, 0.15f, Glide(1500, 1900, 1).Swelling(0.8f, 0.4f));
 
     /// <summary>An electric discharge with crackles.</summary>

@@ -34,8 +34,12 @@ public static partial class SoundSynthesizer
     }
 
     /// <summary>A loop of two hums that beat against each other.</summary>
-    private static AudioTrack Magnet() =>
-        new AudioTrack(1, loops: true).Add(0, 1, 1, Tone(110, 0.5f, 0.3f, 0.15f)).Add(0, 1, 0.7f, Tone(114, 0.5f, 0.3f, 0.15f));
+    private static AudioTrack Magnet()
+    {
+        return new AudioTrack(1, loops: true).Add(0, 1, 1, Hum(110)).Add(0, 1, 0.7f, Hum(114));
+
+        static Func<float, float> Hum(float frequency) => Tone(frequency, 0.5f, -0.6f, 0.5f, -0.4f, 0.3f, -0.2f);
+    }
 
     /// <summary>A harp run up to a held chord.</summary>
     private static AudioTrack Revive()
