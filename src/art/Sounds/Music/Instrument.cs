@@ -44,7 +44,7 @@ internal sealed record Instrument(float Volume, Func<float, Func<float, float>> 
     };
 
     public static readonly Instrument Marimba = new(
-        0.635f,
+        0.8f,
         Percussive((1, 1, 0.7f), (2, 0.35f, 0.5f), (3.9f, 0.5f, 0.3f), (9.2f, 0.2f, 0.08f))
     )
     {
@@ -62,7 +62,7 @@ internal sealed record Instrument(float Volume, Func<float, Func<float, float>> 
         Release = 0.12f,
     };
 
-    public static readonly Instrument Guitar = new(0.345f, PluckedString())
+    public static readonly Instrument Guitar = new(0.43f, PluckedString())
     {
         Pan = -0.4f,
         Width = 0.32f,
