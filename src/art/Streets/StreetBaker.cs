@@ -16,8 +16,12 @@ public static class StreetBaker
     /// <summary>Ground light is sampled slightly above the ground so that kerbs cast no shadows.</summary>
     private const float SampleHeight = 0.14f;
 
+    /// <summary>How far daylight reaches into the exit of a tunnel.</summary>
+    private const float DaylightLength = 9;
+
     /// <param name="neighbours">Stand-in geometry for the neighbouring roads, so that the light matches at the seams.</param>
-    public static StreetModel Bake(StreetDraft draft, MeshBuilder neighbours)
+    /// <param name="outside">For the exit of a tunnel, stand-in geometry for an open road around its end.</param>
+    public static StreetModel Bake(StreetDraft draft, MeshBuilder neighbours, MeshBuilder? outside = null)
     {
         MeshBuilder[] casters = [draft.Scenery, draft.Details, draft.Leaves, draft.DetailLeaves, neighbours];
         var geometryHash = HashOf([.. casters, draft.Ground]);
@@ -25,7 +29,14 @@ public static class StreetBaker
         BakeVertices(draft.Scenery, $"scenery {geometryHash}", surroundings);
         BakeVertices(draft.Details, $"details {geometryHash}", surroundings);
         var withoutLeaves = new Lazy<LightBaker>(() => new(new TriangleBvh(draft.Scenery, draft.Details, neighbours)));
-        var light = BakeLightmap(draft, geometryHash, surroundings, withoutLeaves);
+        var daylight = outside == null ? null : new LightBaker(new TriangleBvh(outside));
+        var light = BakeLightmap(
+            draft,
+            outside == null ? geometryHash : $"{geometryHash} {HashOf(outside)}",
+            surroundings,
+            withoutLeaves,
+            daylight
+        );
         return new(
             draft.Name,
             [.. SplitIntoChunks(new MeshBuilder().Add(draft.Scenery).Add(draft.Leaves), $"{draft.Name} scenery")],
@@ -70,11 +81,13 @@ public static class StreetBaker
 
     /// <param name="surroundings">Computes sunlight, with the shadows of all models.</param>
     /// <param name="withoutLeaves">Computes skylight without foliage, which would make the ground below low plants black.</param>
+    /// <param name="daylight">Computes the light outside a tunnel, which fades in towards its exit.</param>
     private static byte[] BakeLightmap(
         StreetDraft draft,
         string geometryHash,
         Lazy<LightBaker> surroundings,
-        Lazy<LightBaker> withoutLeaves
+        Lazy<LightBaker> withoutLeaves,
+        LightBaker? daylight
     )
     {
         var vertices = draft.Ground.Vertices;
@@ -103,7 +116,10 @@ public static class StreetBaker
                         var position = new Vector3(x, draft.HeightAt(new(x, z)) + SampleHeight, z);
                         var sun = surroundings.Value.SunAt(position, Vector3.UnitY);
                         var lamps = draft.Lamps.Sum(lamp => lamp.LightAt(position));
-                        samples[row * width + column] = new(MathF.Min(1, sun + lamps), withoutLeaves.Value.SkyAt(position, Vector3.UnitY));
+                        var light = new Vector2(MathF.Min(1, sun + lamps), withoutLeaves.Value.SkyAt(position, Vector3.UnitY));
+                        var share = StreetCourse.Smooth((z - StreetDraft.Length) / DaylightLength + 1);
+                        samples[row * width + column] =
+                            daylight == null || share == 0 ? light : Vector2.Lerp(light, daylight.LightAt(position, Vector3.UnitY), share);
                     }
                 }
             );

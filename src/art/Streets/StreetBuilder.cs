@@ -30,6 +30,7 @@ public abstract partial class StreetBuilder(string name, int seed)
     private readonly Random _wear = new(seed);
     private bool _startsInTunnel;
     private bool _endsInTunnel;
+    private bool _isTunnelExit;
 
     public Random Random { get; } = new(seed);
 
@@ -93,8 +94,15 @@ public abstract partial class StreetBuilder(string name, int seed)
         var neighbours = new MeshBuilder().Add(BuildNeighbour(_startsInTunnel), Pose.At(0, 0, -NeighbourLength));
         foreach (var exit in exits.IsEmpty ? [0] : exits)
             neighbours.Add(BuildNeighbour(_endsInTunnel), Pose.At(exit, 0, End));
-        return StreetBaker.Bake(Draft, neighbours);
+        var outside = new MeshBuilder();
+        if (_isTunnelExit)
+            foreach (var z in (ReadOnlySpan<float>)[End - NeighbourLength, End])
+                outside.Add(BuildNeighbour(isTunnel: false), Pose.At(0, 0, z));
+        return StreetBaker.Bake(Draft, neighbours, _isTunnelExit ? outside : null);
     }
+
+    /// <summary>Ends a tunnel with this road. Daylight fades in on the ground, so that the light matches that of the next road.</summary>
+    public void EndTunnel() => (_endsInTunnel, _isTunnelExit) = (false, true);
 
     /// <summary>
     /// Builds the shadow casters of <see cref="NeighbourLength"/> metres of a neighbouring road, so that light matches at the seam.

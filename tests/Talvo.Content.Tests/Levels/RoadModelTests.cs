@@ -13,7 +13,7 @@ public class RoadModelTests
     private const int DetailBudget = 3200;
 
     /// <summary>Tunnel and ride roads connect only to their own kind.</summary>
-    private static readonly RoadType[] Separate = [RoadType.Subway, RoadType.CarRoad, RoadType.CarTurn];
+    private static readonly RoadType[] Separate = [RoadType.Subway, RoadType.CorridorEnd, RoadType.CarRoad, RoadType.CarTurn];
 
     public static TheoryData<string> Environments => [.. EnvironmentDefinition.All.Select(environment => environment.Name)];
 
@@ -38,6 +38,9 @@ public class RoadModelTests
         var ends = open.Where(road => road.Type is not (RoadType.SubwayEntrace or RoadType.Split2WaysLong))
             .Select(road => Sample(road.Model, StreetDraft.Length));
         Assert.All(ends, end => Array.ForEach(starts, start => AssertSeamless(end, start)));
+
+        var exit = Sample(roads.Single(road => road.Type == RoadType.CorridorEnd).Model, StreetDraft.Length);
+        Array.ForEach(starts, start => AssertSameLight(exit, start, RoadLayout.HalfWidth));
     }
 
     private static void AssertWithinBudget(StreetModel model)
@@ -50,9 +53,14 @@ public class RoadModelTests
     private static void AssertSeamless(CrossSection end, CrossSection start)
     {
         Assert.True(end.Vertices.SequenceEqual(start.Vertices), $"The ground of {end.Road} does not meet that of {start.Road}.");
+        AssertSameLight(end, start, halfWidth: 4);
+    }
+
+    private static void AssertSameLight(CrossSection end, CrossSection start, float halfWidth)
+    {
         for (var i = 0; i < end.Light.Length; i++)
             Assert.True(
-                Vector2.Distance(end.Light[i], start.Light[i]) < 0.03f,
+                MathF.Abs(i * 0.1f - 4) > halfWidth || Vector2.Distance(end.Light[i], start.Light[i]) < 0.03f,
                 $"{end.Road} ends with light {end.Light[i]} and {start.Road} starts with {start.Light[i]} at x = {i * 0.1f - 4} m."
             );
     }
@@ -80,7 +88,7 @@ public class RoadModelTests
 
         Vector2 LightAt(int column)
         {
-            var pixel = lightmap.GetPixel(Math.Min(column, lightmap.Width - 1), z == 0 ? lightmap.Height - 1 : 0);
+            var pixel = lightmap.GetPixel(Math.Clamp(column, 0, lightmap.Width - 1), z == 0 ? lightmap.Height - 1 : 0);
             return new Vector2(pixel.Red, pixel.Green) / 255;
         }
     }

@@ -32,13 +32,22 @@ public static class Metro
     }
 
     /// <summary>A platform with a waiting train.</summary>
-    public static StreetModel BuildStation()
+    public static StreetModel BuildStation() => BeginStation("MetroStation").Bake();
+
+    public static StreetModel BuildExit()
     {
-        var street = Begin("MetroStation", seed: 73);
+        var street = BeginStation("MetroExit");
+        street.EndTunnel();
+        return street.Bake();
+    }
+
+    private static CapitalStreet BeginStation(string name)
+    {
+        var street = Begin(name, seed: 73);
         street.Put(ParkedVehicles.Train(carriages: 4), MetroVault.TrackCenter, y: 0, z: 12);
         AddPlatformFurniture(street, at: [8, 26, 44, 61]);
         street.PutDetails(Furniture.Signpost(CapitalAtlas.MetroSign), x: -3.4f, at: [17, 52]);
-        return street.Bake();
+        return street;
     }
 
     /// <summary>An empty platform with banners hanging from the vault.</summary>

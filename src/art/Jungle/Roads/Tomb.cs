@@ -29,12 +29,19 @@ public static class Tomb
         return street.Bake();
     }
 
-    public static StreetModel BuildGallery() => BuildTunnel("Gallery", BuildUrns());
+    public static StreetModel BuildGallery() => BeginTunnel("Gallery", BuildUrns()).Bake();
 
-    public static StreetModel BuildTreasury() => BuildTunnel("Treasury", BuildTreasure());
+    public static StreetModel BuildTreasury() => BeginTunnel("Treasury", BuildTreasure()).Bake();
+
+    public static StreetModel BuildExit()
+    {
+        var street = BeginTunnel("TombExit", BuildUrns());
+        street.EndTunnel();
+        return street.Bake();
+    }
 
     /// <summary>A gallery with an exhibit on both sides between the ribs.</summary>
-    private static StreetModel BuildTunnel(string name, MeshBuilder exhibit)
+    private static JungleStreet BeginTunnel(string name, MeshBuilder exhibit)
     {
         var street = new JungleStreet(name, seed: 79);
         street.AddRoad();
@@ -45,7 +52,7 @@ public static class Tomb
         Gallery.AddTorchlight(exhibits);
         street.PutDetail(exhibits, Matrix4x4.Identity);
         street.PutDetail(exhibits, Pose.Mirrored);
-        return street.Bake();
+        return street;
     }
 
     private static MeshBuilder BuildFacade()

@@ -40,11 +40,12 @@ public static class Passage
         return street.Bake();
     }
 
-    public static StreetModel BuildVaults()
+    public static StreetModel BuildVaults() => BeginVaults("Vaults").Bake();
+
+    public static StreetModel BuildExit()
     {
-        var street = new LagoonStreet("Vaults", seed: 127);
-        street.AddRoad();
-        street.AddVault(Vault.Gallery, 0, LagoonStreet.End);
+        var street = BeginVaults("VaultsExit");
+        street.EndTunnel();
         return street.Bake();
     }
 
@@ -57,5 +58,13 @@ public static class Passage
         for (var z = 4f; z < LagoonStreet.End; z += 7.5f)
             street.PutDetail(Barrels.Build(street.Random), Pose.At(street.Random.Next(2) == 0 ? -2.95f : 2.95f, 0, z));
         return street.Bake();
+    }
+
+    private static LagoonStreet BeginVaults(string name)
+    {
+        var street = new LagoonStreet(name, seed: 127);
+        street.AddRoad();
+        street.AddVault(Vault.Gallery, 0, LagoonStreet.End);
+        return street;
     }
 }

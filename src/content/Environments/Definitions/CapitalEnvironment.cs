@@ -32,6 +32,7 @@ internal static class CapitalEnvironment
             new(RoadFamilies.Fork, MemorialFork.Build),
             new(RoadFamilies.TunnelEntrance, Metro.BuildEntrance),
             new(RoadFamilies.Tunnel, Metro.BuildStation, Metro.BuildGallery),
+            new(RoadFamilies.TunnelExit, Metro.BuildExit),
             new(RoadFamilies.OpenSky, Avenues.BuildKiteLawn),
             new(RoadFamilies.Platform, MotorPool.Build),
             new(RoadFamilies.Ride, Boulevards.BuildParade, Boulevards.BuildParkway),

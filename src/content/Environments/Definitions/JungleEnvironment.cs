@@ -33,6 +33,7 @@ internal static class JungleEnvironment
             new(RoadFamilies.Fork, IdolFork.Build),
             new(RoadFamilies.TunnelEntrance, Tomb.BuildEntrance),
             new(RoadFamilies.Tunnel, Tomb.BuildGallery, Tomb.BuildTreasury),
+            new(RoadFamilies.TunnelExit, Tomb.BuildExit),
             new(RoadFamilies.OpenSky, Lake.Build),
         ],
         LocalObstacles = new()

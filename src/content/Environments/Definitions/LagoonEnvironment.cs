@@ -29,6 +29,7 @@ internal static class LagoonEnvironment
             new(RoadFamilies.Fork, Fork.Build),
             new(RoadFamilies.TunnelEntrance, Passage.BuildPortal),
             new(RoadFamilies.Tunnel, Passage.BuildVaults, Passage.BuildCellars),
+            new(RoadFamilies.TunnelExit, Passage.BuildExit),
             new(RoadFamilies.OpenSky, Regatta.Build),
         ],
     };

@@ -9,7 +9,6 @@ internal static class DerivedRoads
 {
     private static readonly (RoadFamily Family, RoadFamily Source)[] All =
     [
-        (RoadFamilies.TunnelExit, RoadFamilies.Tunnel),
         (RoadFamilies.GadgetBriefing, RoadFamilies.Start),
         (RoadFamilies.GadgetPractice, RoadFamilies.Straight),
     ];

@@ -43,7 +43,7 @@ internal static class RoadFamilies
 
     public static readonly RoadFamily Tunnel = Straight with { Type = RoadType.Subway, Equip = RoadTriggers.FlyLow() };
 
-    /// <summary>The last road of a tunnel, which restores the mood. Its roads are copies; see <see cref="DerivedRoads"/>.</summary>
+    /// <summary>The last road of a tunnel, which restores the mood.</summary>
     public static readonly RoadFamily TunnelExit = Tunnel with { Type = RoadType.CorridorEnd };
 
     /// <summary>The two roads of a gadget tutorial. These roads are copies of other roads.</summary>
