@@ -11,9 +11,13 @@ public static class GardenWall
     private const float PlinthHeight = 0.7f;
     private const float PlinthDepth = 0.04f;
 
+    /// <summary>The coping shades this much of the wall.</summary>
+    private const float ShadeHeight = 0.3f;
+
     public static MeshBuilder Build(float length, float height)
     {
         var wall = new MeshBuilder();
+        var shade = ShadeHeight / (height - PlinthHeight);
         foreach (var (section, (near, far)) in AxisAlignedShapes.Sections(0, length, SectionLength).Index())
         {
             wall.AddPanel(
@@ -27,10 +31,18 @@ public static class GardenWall
             wall.AddPanel(
                 new(0, PlinthHeight, near),
                 new(0, PlinthHeight, far),
+                new(0, height - ShadeHeight, far),
+                new(0, height - ShadeHeight, near),
+                Color.White,
+                LagoonAtlas.Bricks.Part(0, 0, 1, 1 - shade)
+            );
+            wall.AddPanel(
+                new(0, height - ShadeHeight, near),
+                new(0, height - ShadeHeight, far),
                 new(0, height, far),
                 new(0, height, near),
                 Color.White,
-                LagoonAtlas.Bricks
+                LagoonAtlas.Bricks.Part(0, 1 - shade, 1, 1)
             );
             wall.AddPanel(
                 new(0.16f, height - 0.06f, near),
