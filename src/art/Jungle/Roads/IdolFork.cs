@@ -29,8 +29,16 @@ public static class IdolFork
         branch.AddForest(RightForest, foot: 0, WideFrom, End);
         branch.PutPalms(x: -5.6f, TerraceHeight, 12, 44);
         branch.AddFerns(x: 3.85f, from: ForkLayout.DividerFrom + 4, End, spacing: 7);
+        AddSpring(branch);
         branch.Bend(z => -ForkLayout.PartingAt(z));
         return branch;
+    }
+
+    /// <summary>Adds rocks at the end of the left branch, from which the stream of the next road springs.</summary>
+    private static void AddSpring(JungleStreet branch)
+    {
+        foreach (var (x, height) in ((float, float)[])[(5.4f, 0.6f), (7, 1), (8.8f, 0.8f), (10.6f, 1.1f)])
+            branch.PutBoulder(new(x, 0, End - 0.2f), new(1.2f, height, 1.1f));
     }
 
     private static JungleStreet BuildRight()
