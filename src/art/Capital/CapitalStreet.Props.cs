@@ -20,12 +20,15 @@ public sealed partial class CapitalStreet
             PutTree(tree, new(x + Random.Between(-0.15f, 0.15f), 0, z), scale: Random.Between(0.95f, 1.12f), isNear: true);
     }
 
-    /// <summary>Adds large low-detail trees, alternately in blossom and green.</summary>
+    /// <summary>
+    /// Adds large low-detail trees, alternately in blossom and green. They stand in the near part of their sections, so that the shadow of the
+    /// last one, which falls ahead, does not end at a seam.
+    /// </summary>
     public void AddTreeLine(float x, float from, float to)
     {
         const float spacing = 10;
         foreach (var (i, (near, far)) in AxisAlignedShapes.Sections(from, to, spacing).Index())
-            PutFarTree(i % 3 == 1 ? ParkTree.Green : ParkTree.Blossom, x + Random.Between(-1, 1), (near + far) / 2);
+            PutFarTree(i % 3 == 1 ? ParkTree.Green : ParkTree.Blossom, x + Random.Between(-1, 1), float.Lerp(near, far, 0.25f));
     }
 
     public void PutFarTree(ParkTree tree, float x, float z) =>
