@@ -62,8 +62,15 @@ public sealed partial class JungleStreet
     }
 
     /// <param name="isNear">Uses more triangles, for crowns next to the road.</param>
-    public void PutCrown(Vector3 center, Vector3 radii, bool isNear = false) =>
-        PutFoliage(Trees.BuildCrown(radii, Random.Pick<Color>(JungleColors.Leaves), Random, isNear), Matrix4x4.CreateTranslation(center));
+    public void PutCrown(Vector3 center, Vector3 radii, bool isNear = false)
+    {
+        // Turns the leaves on the outline of crowns beside the road towards the runner.
+        var yaw = MathF.Abs(center.X) > RoadEdge ? 25 * MathF.Sign(center.X) : 0;
+        PutFoliage(
+            Trees.BuildCrown(radii, Random.Pick<Color>(JungleColors.Leaves), Random, isNear),
+            Pose.At(center.X, center.Y, center.Z, yaw)
+        );
+    }
 
     /// <summary>Adds palms that lean towards the road.</summary>
     public void PutPalms(float x, float foot, params ReadOnlySpan<float> distances)

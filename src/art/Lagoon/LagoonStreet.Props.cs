@@ -46,7 +46,8 @@ public sealed partial class LagoonStreet
     public void PutTree(float x, float z, float yaw = 0)
     {
         Put(Tree.BuildTrunk(), x, PavementHeight, z);
-        PutFoliage(Tree.Crown.Value, Pose.At(x, PavementHeight, z, yaw));
+        var crown = new MeshBuilder().Add(Tree.Crown.Value, Pose.At(x, PavementHeight, z, yaw));
+        PutFoliage(crown.AddFringe(28, LagoonAtlas.Leaves.Part(0.2f, 0.2f, 0.3f, 0.3f)), Matrix4x4.Identity);
     }
 
     public void PutPlantPot(float x, float z, float ground = PavementHeight)

@@ -16,10 +16,10 @@ public sealed record ParkTree(Color Light, Color Shade)
     private const float CrownHalfWidth = 2.4f;
 
     private static readonly Lazy<MeshBuilder> NearCrown = new(() =>
-        MeshBuilder.Cached("capital/near-crown", () => BuildCrown(triangles: 150))
+        MeshBuilder.Cached("capital/near-crown", () => BuildCrown(triangles: 84))
     );
     private static readonly Lazy<MeshBuilder> FarCrown = new(() =>
-        MeshBuilder.Cached("capital/far-crown", () => BuildCrown(triangles: 56))
+        MeshBuilder.Cached("capital/far-crown", () => BuildCrown(triangles: 40))
     );
 
     public MeshBuilder BuildCrown(bool isNear)
@@ -59,11 +59,11 @@ public sealed record ParkTree(Color Light, Color Shade)
         const float spread = 1.15f;
         const float blend = 0.2f;
         var random = new Random(2);
-        var solid = Solids.Ball(new(0, 3.5f, 0), radius: 1.05f).With(Solids.Ball(new(0.2f, 4.35f, 0.1f), radius: 0.85f), blend);
+        var solid = Solids.Ball(new(0, 3.7f, 0), radius: 1.45f).With(Solids.Ball(new(0.2f, 4.35f, 0.1f), radius: 1), blend);
         for (var clump = 0; clump < clumps; clump++)
         {
             var (sin, cos) = MathF.SinCos(clump * MathF.Tau / clumps + random.Between(0, 0.4f));
-            solid = solid.With(Solids.Ball(new(cos * spread, random.Between(3.15f, 4), sin * spread), random.Between(0.75f, 1)), blend);
+            solid = solid.With(Solids.Ball(new(cos * spread, random.Between(3.4f, 4), sin * spread), random.Between(0.8f, 1)), blend);
         }
         var bounds = new Vector3(CrownHalfWidth, CrownHeight, CrownHalfWidth);
         var center = new Vector3(0, CrownBottom + CrownHeight / 2, 0);

@@ -15,7 +15,8 @@ public static class Trees
         var palm = BuildTrunk(
             [new(0, -0.3f, 0), top * new Vector3(0.15f, 0.4f, 0), top * new Vector3(0.5f, 0.75f, 0), top],
             footRadius: 0.26f,
-            topRadius: 0.15f
+            topRadius: 0.15f,
+            bark: JungleAtlas.PalmBark
         );
         var fronds = SmallPlants.Rosette(
             count: 8,
@@ -29,11 +30,24 @@ public static class Trees
         return palm.Add(fronds, Matrix4x4.CreateTranslation(top));
     }
 
-    public static MeshBuilder BuildTrunk(ReadOnlySpan<Vector3> points, float footRadius, float topRadius)
+    /// <summary>Wraps the bark around a trunk, mirrored at the back so that it has no seam.</summary>
+    public static MeshBuilder BuildTrunk(
+        ReadOnlySpan<Vector3> points,
+        float footRadius,
+        float topRadius,
+        int segments = 5,
+        UvArea? bark = null
+    )
     {
         var trunk = new MeshBuilder();
-        trunk.AddTube(points, t => float.Lerp(footRadius, topRadius, MathF.Sqrt(t)), segments: 5, Color.White);
-        trunk.ProjectTexture(JungleAtlas.Bark).LightByHeight();
+        trunk.AddTube(points, t => float.Lerp(footRadius, topRadius, MathF.Sqrt(t)), segments, Color.White);
+        for (var i = 0; i < trunk.Vertices.Count; i++)
+        {
+            var (row, segment) = Math.DivRem(i, segments + 1);
+            var around = MathF.Abs(2f * segment / segments - 1);
+            trunk.Vertices[i] = trunk.Vertices[i] with { Uv = (bark ?? JungleAtlas.Bark).At(around, row / (points.Length - 1f)) };
+        }
+        trunk.LightByHeight();
         return trunk;
     }
 
@@ -73,7 +87,7 @@ public static class Trees
     public static MeshBuilder BuildGiant(Color color, Random random)
     {
         var fork = new Vector3(0.5f, 6, 0);
-        var tree = BuildTrunk([new(0, -0.3f, 0), new(0, 1.5f, 0), new(0.1f, 4, 0), fork], footRadius: 1.15f, topRadius: 0.55f);
+        var tree = BuildTrunk([new(0, -0.3f, 0), new(0, 1.5f, 0), new(0.1f, 4, 0), fork], footRadius: 1.15f, topRadius: 0.55f, segments: 8);
         var root = BuildTrunk([new(1.5f, -0.3f, 0), new(0.7f, 0.6f, 0), new(0.3f, 2.4f, 0)], footRadius: 0.3f, topRadius: 0.4f);
         foreach (var yaw in (ReadOnlySpan<float>)[50, 130, 290])
             tree.Add(root, Pose.Turned(yaw));

@@ -23,7 +23,8 @@ public static class JungleAtlas
     public static readonly UvArea Stairs = Add(1792, 640, 256, 512, Carvings.PaintStairs);
     public static readonly UvArea Foliage = Add(0, 512, 768, 768, NaturalSurfaces.PaintFoliage);
     public static readonly UvArea Leaf = Add(768, 512, 256, 384, NaturalSurfaces.PaintLeaf);
-    public static readonly UvArea Bark = Add(768, 896, 256, 512, NaturalSurfaces.PaintBark);
+    public static readonly UvArea PalmBark = Add(768, 896, 256, 512, NaturalSurfaces.PaintPalmBark);
+    public static readonly UvArea Bark = Add(0, 1280, 512, 512, NaturalSurfaces.PaintBark);
     public static readonly UvArea Rock = Add(1024, 576, 768, 768, NaturalSurfaces.PaintRock);
     public static readonly UvArea Waterfall = Add(1792, 1216, 256, 512, NaturalSurfaces.PaintWaterfall);
     public static readonly UvArea Thatch = Add(1024, 1408, 384, 384, NaturalSurfaces.PaintThatch);

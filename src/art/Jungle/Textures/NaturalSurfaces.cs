@@ -42,7 +42,24 @@ internal static class NaturalSurfaces
         painter.Box(middle - 5, 0, 10, size.Y, Color.White);
     }
 
+    /// <summary>Long, overlapping plates with moss on some of them.</summary>
     public static void PaintBark(Painter painter, Vector2 size, Random random)
+    {
+        const int plates = 260;
+        painter.Box(0, 0, size.X, size.Y, JungleColors.Bark.Darker(0.45f));
+        for (var plate = 0; plate < plates; plate++)
+        {
+            var (x, y) = (random.Between(0, size.X), random.Between(0, size.Y));
+            var (width, height) = (random.Between(9, 17), random.Between(50, 120));
+            var color = JungleColors.Bark.Lighter(random.Between(0, 0.18f)).Darker(random.Between(0, 0.2f));
+            painter.Oval(x + 4, y + 6, width, height, JungleColors.Bark.Darker(0.5f).Fade(0.7f));
+            painter.Oval(x, y, width, height, Brush.Horizontal(color.Lighter(0.16f), color, color.Darker(0.2f)));
+        }
+        for (var patch = 0; patch < 9; patch++)
+            painter.PaintMoss(random.Between(0, size.X), random.Between(0, size.Y), spread: 30, random);
+    }
+
+    public static void PaintPalmBark(Painter painter, Vector2 size, Random random)
     {
         const float ring = 24;
         for (var y = 0f; y < size.Y; y += ring)

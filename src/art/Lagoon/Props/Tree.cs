@@ -10,7 +10,7 @@ namespace Talvo.Art.Lagoon.Props;
 public static class Tree
 {
     private const float CrownBottom = 2.4f;
-    private const int CrownTriangles = 160;
+    private const int CrownTriangles = 88;
 
     private static readonly Color ShadedLeaf = Color.Hex("4E9E4A");
     private static readonly Color SunnyLeaf = Color.Hex("C4EC78");
@@ -26,7 +26,7 @@ public static class Tree
         const float spread = 1.25f;
         const float blend = 0.12f;
         var solid = Solids
-            .Ball(new(0, 4.2f, 0), radius: 1.3f)
+            .Ball(new(0, 4.1f, 0), radius: 1.55f)
             .With(Solids.Ball(new(0.3f, 5.2f, 0.1f), radius: 0.85f), blend)
             .With(Solids.Ball(new(-0.55f, 4.95f, -0.4f), radius: 0.75f), blend);
         for (var clump = 0; clump < clumps; clump++)
