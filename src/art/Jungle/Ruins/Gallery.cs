@@ -36,25 +36,26 @@ public static class Gallery
     /// <summary>The left half of a stepped arch that reaches out to the given x and up to the given height.</summary>
     public static MeshBuilder BuildHalfArch(float left, float top)
     {
-        const int corbels = 4;
+        const int corbels = 3;
         const float jamb = -HalfWidth + 0.5f;
-        const float rise = (Height - 0.4f - Springing) / (corbels - 1);
+        const float rise = (Height - 0.4f - Springing) / corbels;
         var arch = new MeshBuilder();
         arch.AddBox(new(left, 0, -0.3f), new(jamb, Springing, 0.3f), Color.White, JungleAtlas.Glyphs, hasTop: false);
         for (var corbel = 0; corbel < corbels; corbel++)
         {
-            var isKeystone = corbel == corbels - 1;
-            var (foot, reach) = (Springing + corbel * rise, isKeystone ? 0 : jamb + (corbel + 1) * 0.42f);
-            var color = corbel % 2 == 0 ? JungleColors.Jade : JungleColors.Coping;
-            arch.AddBox(new(left, foot, -0.35f), new(reach, isKeystone ? top : foot + rise, 0.35f), color, hasTop: false);
-            arch.AddPanel(
-                new(left, foot, 0.35f),
-                new(reach, foot, 0.35f),
-                new(reach, foot, -0.35f),
-                new(left, foot, -0.35f),
-                color.Darker(0.25f)
+            var (foot, reach) = (Springing + corbel * rise, jamb + (corbel + 1) * 0.42f);
+            var tiles = Math.Clamp((int)MathF.Round((reach - left) / rise), 1, JungleAtlas.FriezeTiles - 1);
+            var lastTile = JungleAtlas.FriezeTiles - 1 + corbel % 2;
+            AddBeam(
+                arch,
+                new(left, foot),
+                new(reach, foot + rise),
+                FriezeTiles(lastTile - tiles, lastTile),
+                FriezeTiles(lastTile - 1, lastTile)
             );
         }
+        var lintel = Springing + corbels * rise;
+        AddBeam(arch, new(left, lintel), new(0, top), Walls.Courses(top - lintel), UvArea.Plain);
         return arch;
     }
 
@@ -69,6 +70,25 @@ public static class Gallery
             mesh.Vertices[i] = mesh.Vertices[i] with { Color = color.A < 1 ? color : warm.Emissive(0.08f + 0.42f * nearness) };
         }
     }
+
+    /// <summary>Adds a beam across the passage. Its top and its far side are never seen.</summary>
+    private static void AddBeam(MeshBuilder arch, Vector2 low, Vector2 high, UvArea front, UvArea end)
+    {
+        const float halfDepth = 0.35f;
+        arch.AddFront(low.X, high.X, low.Y, high.Y, -halfDepth, Color.White, front);
+        arch.AddSide(-halfDepth, halfDepth, low.Y, high.Y, high.X, Color.White, end);
+        arch.AddPanel(
+            new(low, halfDepth),
+            new(high.X, low.Y, halfDepth),
+            new(high.X, low.Y, -halfDepth),
+            new(low, -halfDepth),
+            Color.White.Darker(0.25f),
+            front
+        );
+    }
+
+    private static UvArea FriezeTiles(float from, float to) =>
+        JungleAtlas.Frieze.Part(from / JungleAtlas.FriezeTiles, 0, to / JungleAtlas.FriezeTiles, 1);
 
     private static MeshBuilder BuildHalfRib() =>
         BuildHalfArch(left: -HalfWidth - 0.2f, top: Height)

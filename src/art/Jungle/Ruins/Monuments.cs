@@ -14,16 +14,39 @@ public static class Monuments
 
     public static MeshBuilder BuildFireBowl()
     {
-        var flame = new MeshBuilder();
-        flame.AddLathe([new(0.2f, 0.2f), new(0.25f, 0.38f), new(0.12f, 0.68f), new(0, 0.95f)], segments: 6, Color.White);
-        for (var i = 0; i < flame.Vertices.Count; i++)
-        {
-            var height = (flame.Vertices[i].Position.Y - 0.2f) / 0.75f;
-            flame.Vertices[i] = flame.Vertices[i] with { Color = Color.Hex("FFE27A").Mix(Color.Hex("FF5A1C"), height).Emissive(1) };
-        }
-        var bowl = flame.Sway(position => new((position.Y - 0.2f) * 0.16f, 0, 0));
+        var flame = BuildFlame();
+        var bowl = new MeshBuilder()
+            .Add(flame, Pose.Turned(yaw: 35))
+            .Add(flame, Pose.Turned(yaw: -35))
+            .Sway(position => new((position.Y - 0.2f) * 0.16f, 0, 0));
         bowl.AddLathe([new(0.14f, 0), new(0.34f, 0.24f), new(0, 0.24f)], segments: 6, JungleColors.DarkJade, isFaceted: true);
         return bowl;
+    }
+
+    /// <summary>A flat flame that faces the runner, pale in the middle and red at its tips.</summary>
+    private static MeshBuilder BuildFlame()
+    {
+        ReadOnlySpan<Vector2> outline =
+        [
+            new(-0.12f, 0.16f),
+            new(0.12f, 0.16f),
+            new(0.25f, 0.38f),
+            new(0.21f, 0.68f),
+            new(0.1f, 0.54f),
+            new(0.03f, 1.1f),
+            new(-0.08f, 0.64f),
+            new(-0.18f, 0.82f),
+            new(-0.25f, 0.4f),
+        ];
+        var flame = new MeshBuilder();
+        var core = AddVertex(new(0, 0.36f), Color.Hex("FFEE9A"));
+        foreach (var point in outline)
+            AddVertex(point, Color.Hex("FFAE30").Mix(Color.Hex("FF4A14"), point.Y));
+        for (var i = 0; i < outline.Length; i++)
+            flame.AddTriangle(core, core + 1 + i, core + 1 + (i + 1) % outline.Length);
+        return flame;
+
+        int AddVertex(Vector2 position, Color color) => flame.AddVertex(new(position, 0), -Vector3.UnitZ, color.Emissive(1));
     }
 
     /// <summary>A square pillar with glyphs on its sides and a capstone.</summary>
