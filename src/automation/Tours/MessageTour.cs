@@ -29,7 +29,7 @@ internal sealed class MessageTour : ScreenTour
         await Tap("OnOk");
         await Dismissed(below);
 
-        var question = Gui.ShowYesNoPopup(Localize(LocalizationKeys.EXITDIALOG));
+        var question = Gui.ShowYesNoPopup(Localize(LocalizationKeys.NOTIFICATIONQUESTION));
         await Show<GUIYesNoPopup>("question", PopupSettleSeconds);
         await Tap("OnNo");
         await Dismissed(question);

@@ -81,7 +81,7 @@ public partial class GUIService
 
     public virtual Task<bool> ShowYesNoPopup(string text) => Ask(new YesNoPopupController(new(text)));
 
-    /// <summary>Asks a question whose "yes" loses something.</summary>
+    /// <summary>Asks a question whose "yes" leaves or loses something.</summary>
     public Task<bool> ShowWarning(string text) => Ask(new YesNoPopupController(new(text) { IsWarning = true }));
 
     /// <summary>Shows the server or network error of a response.</summary>

@@ -7,7 +7,7 @@ public class YesNoPopupModel(string text) : IGUIModel
     /// <summary>Already localized.</summary>
     public string Text { get; set; } = text;
 
-    /// <summary>Highlights "no", because "yes" loses something.</summary>
+    /// <summary>Highlights "no", because "yes" leaves or loses something.</summary>
     public bool IsWarning { get; init; }
 }
 
