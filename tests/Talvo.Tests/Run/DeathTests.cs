@@ -84,6 +84,19 @@ public class DeathTests : RunnerTest
     }
 
     [Fact]
+    public void An_obstacle_that_a_protected_runner_hits_bursts_without_counting_as_defeated()
+    {
+        Listen(("destroys", _events.DestroyedObstacle));
+        StartRun();
+        var obstacle = PutObstacle(ObstacleType.Avoid, Lane.Middle, 20);
+        obstacle.IsBreakable = true;
+        _runner.SetCharacterProtection(true);
+        RunTo(30);
+        Assert.Equal(LaneObjectObstacle.State.Broken, obstacle.ObstacleState);
+        Assert.Empty(_raised);
+    }
+
+    [Fact]
     public void A_gap_kills_and_moves_a_protected_runner_to_the_lane_around_it()
     {
         StartRun();

@@ -29,6 +29,13 @@ public partial class LaneObjectObstacle
 
     public State ObstacleState { get; set; }
 
+    /// <summary>Frees the broken or frozen view; the next activation shows the normal one.</summary>
+    public override void Deactivate()
+    {
+        base.Deactivate();
+        Objects.Destroy(_otherView);
+    }
+
     public void SwitchState(State state)
     {
         if (ObstacleState == state)

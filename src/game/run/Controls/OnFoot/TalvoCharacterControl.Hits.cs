@@ -65,8 +65,10 @@ public partial class TalvoCharacterControl
             return CharacterObstacleCollisionResult.ResolvedCollision;
         if (stateTypes.HasFlag(CharacterStateType.Slide) && obstacle.IsSlideKickable)
             return ByState();
-        if (IsSafe || (IsPassedByJump(collision) && (IsRising || IsLandingBehind(collision))))
+        if (IsPassedByJump(collision) && (IsRising || IsLandingBehind(collision)))
             return CharacterObstacleCollisionResult.ResolvedCollision;
+        if (IsSafe)
+            return RunThrough(obstacle);
         return isSolidRamp && ByType() is { IsResolved: true } byRamp ? byRamp : ByState();
 
         CharacterObstacleCollisionResult ByType() =>
@@ -88,6 +90,14 @@ public partial class TalvoCharacterControl
         var forward = CharacterActor.Transform.Forward;
         var position = CharacterActor.Transform.Position - forward * lastDistanceDelta;
         return Vector3.Dot(collision.Collider.ClosestPoint(position) - position, forward) < 0;
+    }
+
+    /// <summary>An obstacle that a protected runner hits bursts, or it would hide the runner. This earns no points.</summary>
+    private CharacterObstacleCollisionResult RunThrough(LaneObjectObstacle obstacle)
+    {
+        if (_protection && obstacle.IsBreakable)
+            obstacle.SwitchState(LaneObjectObstacle.State.Broken);
+        return CharacterObstacleCollisionResult.ResolvedCollision;
     }
 
     private CharacterObstacleCollisionResult BreakInDash(LaneObjectObstacle obstacle)
