@@ -88,7 +88,12 @@ public static class Trees
     {
         var fork = new Vector3(0.5f, 6, 0);
         var tree = BuildTrunk([new(0, -0.3f, 0), new(0, 1.5f, 0), new(0.1f, 4, 0), fork], footRadius: 1.15f, topRadius: 0.55f, segments: 8);
-        var root = BuildTrunk([new(1.5f, -0.3f, 0), new(0.7f, 0.6f, 0), new(0.3f, 2.4f, 0)], footRadius: 0.3f, topRadius: 0.4f);
+        var root = BuildTrunk(
+            [new(1.5f, -0.3f, 0), new(0.7f, 0.6f, 0), new(0.3f, 2.4f, 0)],
+            footRadius: 0.3f,
+            topRadius: 0.4f,
+            segments: 4
+        );
         foreach (var yaw in (ReadOnlySpan<float>)[50, 130, 290])
             tree.Add(root, Pose.Turned(yaw));
         foreach (
@@ -99,7 +104,8 @@ public static class Trees
                 BuildTrunk(
                     [fork - Vector3.UnitY, Vector3.Lerp(fork, center, 0.5f) + Vector3.UnitY * 0.3f, center],
                     footRadius: 0.5f,
-                    topRadius: 0.2f
+                    topRadius: 0.2f,
+                    segments: 4
                 )
             );
             tree.Add(BuildCrown(new(radius, radius * 0.6f, radius), color, random), Matrix4x4.CreateTranslation(center));

@@ -37,7 +37,7 @@ public static class IdolFork
     /// <summary>Adds rocks at the end of the left branch, from which the stream of the next road springs.</summary>
     private static void AddSpring(JungleStreet branch)
     {
-        foreach (var (x, height) in ((float, float)[])[(5.4f, 0.6f), (7, 1), (8.8f, 0.8f), (10.6f, 1.1f)])
+        foreach (var (x, height) in ((float, float)[])[(5.4f, 0.6f), (7, 0.95f), (8.8f, 0.75f), (10.6f, 0.98f)])
             branch.PutBoulder(new(x, 0, End - 0.2f), new(1.2f, height, 1.1f));
     }
 
