@@ -88,7 +88,7 @@ public static class LagoonMoods
         Rim = new(0.8f, 0.9f, 1),
         Fog = Color.Hex("DCE9EA"),
         FogHigh = Color.Hex("BFD6DE"),
-        FogNear = 10,
+        FogNear = 18,
         FogFar = 72,
         FogMax = 0.97f,
         Saturation = 0.98f,
