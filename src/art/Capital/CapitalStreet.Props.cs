@@ -79,7 +79,10 @@ public sealed partial class CapitalStreet
             Draft.Scenery.AddBox(new(left - rimWidth, 0, z), new(right + rimWidth, rimHeight, z + rimWidth), CapitalColors.Stone);
     }
 
-    /// <summary>Adds open water below street level, with embankments on the sides that the runner can see.</summary>
+    /// <summary>
+    /// Adds open water below street level, with embankments on the sides that the runner can see. A stone rim separates it from a lawn before
+    /// it.
+    /// </summary>
     public void AddRiver(float left, float right, float from, float to)
     {
         var masonry = CapitalAtlas.Masonry.Part(0, 0, 1, 0.375f);
@@ -105,10 +108,7 @@ public sealed partial class CapitalStreet
             Draft.Scenery.AddBox(new(left, 0, from - 0.4f), new(right, 0.3f, from), CapitalColors.Stone);
     }
 
-    /// <summary>
-    /// Adds water to the right of the road, behind a parapet, with trees and buildings on the far shore. A stone rim separates it from a lawn
-    /// before it.
-    /// </summary>
+    /// <summary>Adds water to the right of the road, behind a parapet, with trees and buildings on the far shore.</summary>
     public void AddLakeshore(float edge, float farShore, float from, float to)
     {
         const float walkWidth = 1;
