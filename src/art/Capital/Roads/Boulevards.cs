@@ -31,7 +31,7 @@ public static class Boulevards
         }
         street.Put(new Portico(Length: 14, Height: 10, Columns: 6).Build(), Facing(-Wall, z: 28));
         street.AddBunting(z: 35, halfSpan: PavementEdge);
-        street.AddZebraCrossing(from: 35);
+        street.AddZebraCrossing(from: 30.625f);
         street.PutManholes((0, 12), (2, 52));
         street.AddRoadPatch(x: -1.9f, z: 58, width: 1.5f, length: 3.6f);
         return street.Bake();
