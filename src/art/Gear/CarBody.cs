@@ -7,9 +7,9 @@ namespace Talvo.Art.Gear;
 /// An open car with a central seat at the driver's hips. Its origin is on the ground and it faces +z. The axles are separate meshes, so
 /// that they can rotate.
 /// </summary>
-public sealed class CarBody(CarLook look)
+public sealed partial class CarBody(CarLook look)
 {
-    private const int Triangles = 2200;
+    private const int Triangles = 1950;
     private const float Track = 0.60f;
     public const float WheelRadius = 0.30f;
     private const float SpareWheelHeight = 0.54f;
@@ -75,8 +75,9 @@ public sealed class CarBody(CarLook look)
         var (low, high) = (new Vector3(-0.95f, 0.05f, Tail - 0.3f), new Vector3(0.95f, 1.1f, 1.9f));
         var surface = SolidMesher.Build(hull, low, high, cell: 0.014f, (point, _) => PaintAt(point));
         var car = new MeshBuilder().Add(MeshSimplifier.Reduce(surface, Triangles, hull));
-        AddStripe(car, hull, 0.80f, 1.50f);
-        AddStripe(car, hull, Tail + 0.03f, -0.52f);
+        AddStripes(car, hull);
+        AddSeams(car, hull);
+        AddGrille(car, hull);
         AddSeat(car);
         AddFloorPan(car);
         AddLights(car);
@@ -94,16 +95,14 @@ public sealed class CarBody(CarLook look)
         var middle = (1.5f + Tail) / 2;
         var hull = Solids
             .Box(new(0, 0.40f, middle), new(0.56f, 0.21f, 1.5f - middle), 0.20f)
-            .With(Solids.Ellipsoid(new(0, 0.50f, 0.95f), new(0.42f, 0.19f, 0.85f)), 0.20f)
+            .With(Solids.Ellipsoid(new(0, 0.50f, 0.95f), new(0.42f, 0.19f, 0.66f)), 0.20f)
+            .With(Solids.Capsule(new(-0.42f, 0.41f, 1.40f), new(0.42f, 0.41f, 1.40f), 0.17f, 0.17f), 0.16f)
             .With(Solids.Ellipsoid(new(0.55f, 0.43f, front), new(0.19f, 0.29f, 0.58f)).OnBothSides(), 0.24f)
             .With(Solids.Ellipsoid(new(0.55f, 0.47f, rear), new(0.22f, 0.33f, 0.64f)).OnBothSides(), 0.10f)
             .With(Solids.Capsule(new(0, 0.66f, -0.46f), new(0, 0.50f, Tail + 0.15f), 0.22f, 0.10f), 0.12f);
         if (look.HasSpareWheel)
             hull = hull.With(SpareWheelHousing(), 0.10f);
-        return hull.Without(Cockpit, 0.03f)
-            .Without(Grille, 0.02f)
-            .Without(Arch(front).With(Arch(rear), 0), 0.02f)
-            .Within(FigureSolids.Above(0.15f), 0.03f);
+        return hull.Without(Cockpit, 0.03f).Without(Arch(front).With(Arch(rear), 0), 0.02f).Within(FigureSolids.Above(0.15f), 0.03f);
     }
 
     /// <summary>A round end of the deck, into which the spare wheel is sunk.</summary>
@@ -117,34 +116,13 @@ public sealed class CarBody(CarLook look)
 
     private static readonly Solid Cockpit = Solids.Box(new(0, 0.82f, 0.14f), new(0.37f, 0.56f, 0.56f), 0.16f);
 
-    private static readonly Solid Grille = Solids.Box(new(0, 0.41f, 1.62f), new(0.27f, 0.075f, 0.22f), 0.07f);
-
     private static Solid Arch(float z) => Solids.Capsule(new(0.68f, WheelRadius, z), new(1.2f, WheelRadius, z), 0.35f, 0.35f).OnBothSides();
 
     private Color PaintAt(Vector3 point) =>
         Cockpit(point) < 0.015f ? look.Leather.Darker(0.35f)
-        : Grille(point) < 0.008f || Arch(FrontAxle.Z)(point) < 0.012f || Arch(RearAxle.Z)(point) < 0.012f ? Rubber
+        : Arch(FrontAxle.Z)(point) < 0.012f || Arch(RearAxle.Z)(point) < 0.012f ? Rubber
         : point.Y < 0.22f ? look.Trim
         : look.Paint;
-
-    /// <summary>A stripe along the centre of the hull.</summary>
-    private void AddStripe(MeshBuilder car, Solid hull, float from, float to)
-    {
-        car.Add(
-            ThinSurface.Of(
-                2,
-                9,
-                (across, along) =>
-                {
-                    var point = new Vector3((across - 0.5f) * 0.26f, 1.1f, float.Lerp(from, to, along));
-                    for (var i = 0; i < 60 && hull(point) > 0.0005f; i++)
-                        point.Y -= hull(point) * 0.8f;
-                    var outward = hull.NormalAt(point, 0.01f);
-                    return (point + outward * 0.018f, outward, look.Trim);
-                }
-            )
-        );
-    }
 
     private void AddSeat(MeshBuilder car)
     {
@@ -156,27 +134,24 @@ public sealed class CarBody(CarLook look)
     }
 
     /// <summary>
-    /// A chrome frame and two slanted glints. The glass between them is left out, so that the driver stays visible. The frame is lower than
-    /// the driver's hands, which would otherwise seem to hold it.
+    /// Adds opaque glass in a chrome frame. It is lower than the driver's hands, which would otherwise be hidden or seem to hold the frame.
     /// </summary>
     private static void AddWindscreen(MeshBuilder car)
     {
+        const int columns = 8;
+        var (low, high) = (Color.Hex("4FA6E6").Emissive(0.6f), Color.Hex("D6F1FF").Emissive(0.6f));
         foreach (var edge in (ReadOnlySpan<float>)[0, 1])
-            car.AddTube([.. Enumerable.Range(0, 9).Select(step => PlaceAt(step / 8f, edge))], _ => 0.016f, 5, Chrome);
+            car.AddTube(
+                [.. Enumerable.Range(0, columns + 1).Select(step => PlaceAt(step / (float)columns, edge))],
+                _ => 0.016f,
+                segments: 5,
+                Chrome
+            );
         foreach (var end in (ReadOnlySpan<float>)[0, 1])
             car.AddTube([PlaceAt(end, 0), PlaceAt(end, 1)], _ => 0.016f, 5, Chrome);
-        foreach (var (from, width) in (ReadOnlySpan<(float, float)>)[(0.2f, 0.09f), (0.33f, 0.035f)])
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
             car.Add(
-                ThinSurface.Of(
-                    1,
-                    2,
-                    (across, along) =>
-                    {
-                        var at = from + across * width + along * 0.08f;
-                        return (PlaceAt(at, along), OutwardAt(at) * side, Color.Hex("DDF4FF"));
-                    }
-                )
+                ThinSurface.Of(columns, 1, (across, along) => (PlaceAt(across, along), OutwardAt(across) * side, low.Mix(high, along)))
             );
 
         static float AngleAt(float across) => (across - 0.5f) * 2.2f;
@@ -232,7 +207,7 @@ public sealed class CarBody(CarLook look)
             Chrome
         );
         car.AddTube(
-            [new(-0.60f, 0.27f, 1.42f), new(-0.40f, 0.27f, 1.56f), new(0.40f, 0.27f, 1.56f), new(0.60f, 0.27f, 1.42f)],
+            [new(-0.62f, 0.27f, 1.44f), new(-0.40f, 0.27f, 1.60f), new(0.40f, 0.27f, 1.60f), new(0.62f, 0.27f, 1.44f)],
             _ => 0.035f,
             6,
             Chrome
