@@ -56,7 +56,7 @@ public class MusicTests
 
     [Theory]
     [MemberData(nameof(Pieces))]
-    public void On_strong_beats_no_note_is_a_semitone_from_the_chord_or_from_another_note(MusicPiece piece)
+    public void On_strong_beats_no_note_outside_the_chord_is_a_semitone_from_it_or_from_another_note(MusicPiece piece)
     {
         foreach (var section in Scores[piece].Sections)
         {
@@ -67,8 +67,9 @@ public class MusicTests
                 var melody = notes
                     .Where(note => note.Start <= beat && beat < note.End)
                     .Select(note => Notation.PitchClassOf(note.Symbol[..^1]));
-                var tones = Chord.TonesOf(chords.Last(chord => chord.Start <= beat).Symbol).Concat(melody).Distinct().ToArray();
-                Assert.DoesNotContain(melody, note => tones.Contains((note + 1) % 12) || tones.Contains((note + 11) % 12));
+                var chord = Chord.TonesOf(chords.Last(chord => chord.Start <= beat).Symbol);
+                var tones = chord.Union(melody).ToArray();
+                Assert.DoesNotContain(melody.Except(chord), note => tones.Contains((note + 1) % 12) || tones.Contains((note + 11) % 12));
             }
         }
     }

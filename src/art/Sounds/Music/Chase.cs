@@ -80,9 +80,9 @@ internal static class Chase
             Swing: 0.5f,
             [
                 new("Em", [Entry], 1.4f),
-                // Theme
+                // Theme, with an organ line that climbs by semitones
                 new(
-                    "Em | Em | Am | B7 | Em | C | Am B7 | Em",
+                    "Em C | Em6 C | Am | B7 | Em | C | Am B7 | Em",
                     Drums,
                     0.9f,
                     new Part(
@@ -95,10 +95,11 @@ internal static class Chase
                     new Part(
                         BassGuitar,
                         """
-                        E2 E2 B2 E2 D3 B2 G2 B2  |  E2 E2 B2 E2 G2 F#2 G2 B2  |  A2 A2 E2 A2 C3 B2 A2 G2  |  F#2 F#2 B1 F#2 A2 A2 F#2 D#2
+                        E2 E2 B2 E2 D3 C3 G2 E2  |  E2 E2 B2 E2 G2 F#2 E2 G2  |  A2 A2 E2 A2 C3 B2 A2 G2  |  F#2 F#2 B1 F#2 A2 A2 F#2 D#2
                         | E2 E2 B2 E2 D2 D2 B2 D2  |  C2 C2 G2 C2 E2 G2 E2 G2  |  A2 A2 E2 A2 B1 B1 F#2 D#2  |  E2 E2 B2 E2 G2 F#2 E2 D2
                         """
                     ),
+                    new Part(Organ, "B3 - C4 - | C#4 - C4 - | . | . | . | . | . | .", 0.7f),
                     BrassHits
                 ),
                 // Theme with answers of the brass
@@ -190,6 +191,15 @@ internal static class Chase
                     ),
                     VariationBass,
                     BrassHits
+                ),
+                // Last chord
+                new(
+                    "EmM9",
+                    [new((Kick, "x . . ."), (Crash, "x . . ."))],
+                    1,
+                    new Part(Guitar, "E4 G4 B4 D#5 F#5 - - -"),
+                    new Part(BassGuitar, "E2 - - - - - . ."),
+                    new Part(Organ, "x - - - - - - .", 0.6f)
                 ),
             ]
         );

@@ -9,8 +9,10 @@ internal static class Chord
         ["7"] = [0, 4, 7, 10],
         ["7sus"] = [0, 5, 7, 10],
         ["m"] = [0, 3, 7],
+        ["m6"] = [0, 3, 7, 9],
         ["m7"] = [0, 3, 7, 10],
         ["m7b5"] = [0, 3, 6, 10],
+        ["mM9"] = [0, 3, 7, 11, 14],
     };
 
     /// <summary>Returns the tones of a chord such as "F#m7b5" in semitones above C, root first.</summary>
@@ -22,7 +24,7 @@ internal static class Chord
 
     /// <summary>
     /// Returns the notes of a chord in semitones from A4. All lie within the octave above the given note, so that successive chords stay
-    /// close together. Four-note chords lack their root, which the bass plays.
+    /// close together. Only the last three notes are played, because the bass plays the root.
     /// </summary>
     public static IEnumerable<int> VoicingOf(string name, string lowest) =>
         TonesOf(name)[^3..].Select(tone => Notation.KeyOf(lowest) + (tone - Notation.PitchClassOf(lowest[..^1]) + 12) % 12);
