@@ -52,7 +52,7 @@ float distanceToSilhouette(float facing, vec3 v)
 {
     vec3 pixel = dFdx(view);
     pixel -= v * dot(pixel, v);
-    return facing * length(pixel) / max(0.0001, length(vec2(dFdx(facing), dFdy(facing))));
+    return max(0.0, facing) * length(pixel) / max(0.0001, length(vec2(dFdx(facing), dFdy(facing))));
 }
 
 void main()
@@ -68,7 +68,7 @@ void main()
     shown = mix(paint.rgb * 2.2, shown, paint.a);
     if (_Outline > 0.0)
     {
-        float line = 1.0 - smoothstep(0.026, 0.038, distanceToSilhouette(abs(dot(n, v)), v));
+        float line = 1.0 - smoothstep(0.026, 0.038, distanceToSilhouette(dot(n, v), v));
         shown = mix(shown * (1.0 + _Flash) + 0.02 * _Flash, vec3(3.0), line * _Outline);
     }
     color = vec4(tone(mix(shown, fog.rgb, fog.a)), 1.0);
