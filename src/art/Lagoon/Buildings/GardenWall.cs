@@ -11,39 +11,30 @@ public static class GardenWall
     private const float PlinthHeight = 0.7f;
     private const float PlinthDepth = 0.04f;
 
+    /// <summary>Length of the stone piers at both ends. The wall does not reach into them, because its corners there would be dark.</summary>
+    private const float PierLength = 0.3f;
+
     /// <summary>The coping shades this much of the wall.</summary>
     private const float ShadeHeight = 0.3f;
 
     public static MeshBuilder Build(float length, float height)
     {
         var wall = new MeshBuilder();
-        var shade = ShadeHeight / (height - PlinthHeight);
+        var shadeFrom = height - ShadeHeight;
+        var sunny = (shadeFrom - PlinthHeight) / (height - PlinthHeight);
         foreach (var (section, (near, far)) in AxisAlignedShapes.Sections(0, length, SectionLength).Index())
         {
+            var (start, end) = (MathF.Max(near, PierLength), MathF.Min(far, length - PierLength));
             wall.AddPanel(
-                new(PlinthDepth, 0, near),
-                new(PlinthDepth, 0, far),
-                new(0, PlinthHeight, far),
-                new(0, PlinthHeight, near),
+                new(PlinthDepth, 0, start),
+                new(PlinthDepth, 0, end),
+                new(0, PlinthHeight, end),
+                new(0, PlinthHeight, start),
                 Color.White,
                 LagoonAtlas.Masonry.Part(0, 0, 1, 0.4f)
             );
-            wall.AddPanel(
-                new(0, PlinthHeight, near),
-                new(0, PlinthHeight, far),
-                new(0, height - ShadeHeight, far),
-                new(0, height - ShadeHeight, near),
-                Color.White,
-                LagoonAtlas.Bricks.Part(0, 0, 1, 1 - shade)
-            );
-            wall.AddPanel(
-                new(0, height - ShadeHeight, near),
-                new(0, height - ShadeHeight, far),
-                new(0, height, far),
-                new(0, height, near),
-                Color.White,
-                LagoonAtlas.Bricks.Part(0, 1 - shade, 1, 1)
-            );
+            wall.AddSide(start, end, PlinthHeight, shadeFrom, x: 0, Color.White, LagoonAtlas.Bricks.Part(0, 0, 1, sunny));
+            wall.AddSide(start, end, shadeFrom, height, x: 0, Color.White, LagoonAtlas.Bricks.Part(0, sunny, 1, 1));
             wall.AddPanel(
                 new(0.16f, height - 0.06f, near),
                 new(0.16f, height - 0.06f, far),
@@ -53,8 +44,8 @@ public static class GardenWall
                 LagoonAtlas.RoofTiles.Part(section % 2 * 0.5f, 0, section % 2 * 0.5f + 0.5f, 0.3f)
             );
         }
-        wall.AddBox(new(-Thickness, 0, -0.05f), new(0.1f, height + 0.2f, 0.3f), StreetColors.PaleStone);
-        wall.AddBox(new(-Thickness, 0, length - 0.3f), new(0.1f, height + 0.2f, length + 0.05f), StreetColors.PaleStone);
+        wall.AddBox(new(-Thickness, 0, -0.05f), new(0.1f, height + 0.2f, PierLength), StreetColors.PaleStone);
+        wall.AddBox(new(-Thickness, 0, length - PierLength), new(0.1f, height + 0.2f, length + 0.05f), StreetColors.PaleStone);
         return wall;
     }
 }
