@@ -23,19 +23,22 @@ internal static class SchemeText
             )
         ).ToString();
 
+    /// <summary>
+    /// Measures the distance along the course that all lanes share, so that a row of objects stands square to the road in a bend too.
+    /// </summary>
     private static SimpleTransform PoseOf(SchemePlacement placement, RoadLogic lanes)
     {
-        var path = lanes.GetLanePath(LaneEnumExtension.ParseLane(placement.Lane))!;
-        var next = Math.Clamp(
-            Array.FindIndex(path.ControlPoints, point => point.Position.Z > placement.Distance),
-            1,
-            path.ControlPoints.Length - 1
-        );
-        var (from, to) = (path.ControlPoints[next - 1], path.ControlPoints[next]);
-        var t = (placement.Distance - from.Position.Z) / (to.Position.Z - from.Position.Z);
+        var lane = LaneEnumExtension.ParseLane(placement.Lane);
+        var points = lanes.GetLanePath(lane)!.ControlPoints;
+        var offset = lanes.GetLaneOffset(lane).Position;
+        var next = Math.Clamp(Array.FindIndex(points, point => DistanceOf(point) > placement.Distance), 1, points.Length - 1);
+        var (from, to) = (points[next - 1], points[next]);
+        var t = (placement.Distance - DistanceOf(from)) / (DistanceOf(to) - DistanceOf(from));
         return new(
             Vector3.Lerp(from.Position, to.Position, t) + new Vector3(0, placement.Height, 0),
             Geometry.Blend(from.Rotation, to.Rotation, t)
         );
+
+        float DistanceOf(SimpleTransform point) => (point.Position - Vector3.Transform(offset, point.Rotation)).Z;
     }
 }

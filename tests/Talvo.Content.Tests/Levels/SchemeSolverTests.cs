@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talvo.Content.Balance;
 using Talvo.Content.Building;
 using Talvo.Content.Catalogs;
@@ -87,6 +88,22 @@ public sealed class SchemeSolverTests : StageTest
         var scheme = LaneObjectScheme.Parse(default, SchemeText.Write(default, placements, lanes));
 
         Assert.Equal(parent, scheme.GetParentSpawner(scheme.Spawners.First(spawner => spawner.Name == child))?.Name);
+    }
+
+    [Fact]
+    public void A_row_of_obstacles_stands_square_to_the_road_in_a_bend()
+    {
+        var placements = LayOut("7 SSS", Make<LaneObjects>(), new());
+        var lanes = Schemes.Prepare(RoadFamilies.LeftBend.CreateLanes());
+
+        var row = LaneObjectScheme
+            .Parse(default, SchemeText.Write(default, placements, lanes))
+            .Spawners.Select(gate => gate.Transform)
+            .ToArray();
+
+        var ahead = Vector3.Transform(Vector3.UnitZ, row[1].Rotation);
+        Assert.True(ahead.X < -0.2f);
+        Assert.All(row, gate => Assert.Equal(0, Vector3.Dot(gate.Position - row[1].Position, ahead), tolerance: 0.01f));
     }
 
     private static SchemeSolver MakeSolver(string lines)
