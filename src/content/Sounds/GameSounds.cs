@@ -10,7 +10,7 @@ namespace Talvo.Content.Sounds;
 internal sealed class GameSounds : IContentProvider
 {
     /// <summary>Number of waves at the end of the coin melody, enough for more than a hundred coins in a row.</summary>
-    private const int CoinWaves = 16;
+    private const int CoinWaves = 20;
 
     private readonly Dictionary<GameSound, AudioClip> _clips = [];
 
@@ -30,7 +30,8 @@ internal sealed class GameSounds : IContentProvider
         var scale = await content.Make("Tuning coins", SoundSynthesizer.CoinScale, SoundSynthesizer.MakeCoin);
         CoinMelody.AddRange(scale);
         for (var wave = 0; wave < CoinWaves; wave++)
-            CoinMelody.AddRange([.. scale[4..^1].Reverse(), .. scale[3..]]);
+            // The turning points are skewed, so that no note repeats when a clip is skipped.
+            CoinMelody.AddRange([.. scale[3..^2].Reverse(), .. scale[5..]]);
     }
 
     private static string BundleOf(GameSound sound) =>

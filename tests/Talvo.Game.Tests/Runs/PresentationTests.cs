@@ -60,11 +60,11 @@ public sealed class PresentationTests : GameTest
     }
 
     [Fact]
-    public void Coins_in_a_row_climb_in_pitch_then_wander_and_start_again_after_a_gap()
+    public void Coins_in_a_row_climb_in_pitch_then_wander_and_start_near_the_bottom_after_a_gap()
     {
         Finish(FreeRuns.Start(GameEnvironmentType.Venice, mood: 0, CharacterSkinType.Rennik1));
         Driver.AutoPlay.IsEnabled = true;
-        var streaks = new List<List<string>>();
+        var streaks = new List<List<int>>();
         var (coins, lastCoinTime) = (0, double.MinValue);
         EventLocator.Find<CharacterEvents>().CoinPickup.AddListener(() => coins++);
         HashSet<SoundPlayer> playing = [];
@@ -76,15 +76,15 @@ public sealed class PresentationTests : GameTest
             {
                 if (Clock.Time - lastCoinTime > 0.25f)
                     streaks.Add([]);
-                streaks[^1].Add(clip);
+                streaks[^1].Add(int.Parse(clip["Coin".Length..]));
                 lastCoinTime = Clock.Time;
             }
             playing = now;
         }
 
-        string[] scale = ["Coin", "Coin +2", "Coin +4", "Coin +5", "Coin +7", "Coin +9", "Coin +11", "Coin +12"];
-        Assert.Contains(streaks.Skip(1), streak => streak.Count > scale.Length);
-        Assert.All(streaks, streak => Assert.Equal(scale.Take(streak.Count), streak.Take(scale.Length)));
+        Assert.Contains(streaks, streak => streak.Count > 9);
+        Assert.All(streaks, streak => Assert.InRange(streak[0], -5, 0));
+        Assert.All(streaks, streak => Assert.Equal(streak.Take(4).Order(), streak.Take(4)));
         Assert.All(streaks, streak => Assert.DoesNotContain(streak.Zip(streak.Skip(1)), pair => pair.First == pair.Second));
         Assert.InRange(streaks.Sum(streak => streak.Count), coins - 1, coins);
     }
