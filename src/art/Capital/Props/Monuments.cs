@@ -5,7 +5,8 @@ namespace Talvo.Art.Capital.Props;
 /// <summary>Statues and fountains, centred on the origin.</summary>
 public static class Monuments
 {
-    private static readonly Color Spray = Color.Hex("D8F2FF").Emissive(0.5f);
+    private static readonly Color Spray = Color.Hex("C8EEFF").Emissive(0.6f);
+    private static readonly Color Foam = Color.White.Emissive(0.5f);
 
     public static MeshBuilder Statue(float plinthHeight)
     {
@@ -24,12 +25,13 @@ public static class Monuments
         return statue.Add(WingedStatue.Build(), Pose.At(0, plinthHeight, 0));
     }
 
-    /// <summary>A round basin with a bowl on a stem and jets of water.</summary>
+    /// <summary>A round basin with a bowl on a stem, from which jets of water spread like an umbrella.</summary>
     public static MeshBuilder Fountain(float radius)
     {
         const int segments = 12;
         const float rimHeight = 0.5f;
         const float rimWidth = 0.25f;
+        const int streams = 7;
         var (bowlRadius, bowlHeight) = (radius * 0.5f, radius * 0.85f);
         var fountain = new MeshBuilder();
         fountain.AddLathe(
@@ -49,30 +51,29 @@ public static class Monuments
             segments: 8,
             CapitalColors.Stone
         );
-        fountain.Add(Jet(height: radius), Pose.At(0, bowlHeight, 0));
-        for (var arc = 0; arc < 6; arc++)
-        {
-            var stream = new MeshBuilder();
-            stream.AddTube(
-                [new(bowlRadius * 0.9f, bowlHeight, 0), new(radius * 0.68f, bowlHeight * 0.82f, 0), new(radius * 0.78f, rimHeight, 0)],
-                t => 0.05f + 0.05f * t,
-                segments: 3,
-                Spray
-            );
-            fountain.Add(stream.Sway(_ => new(0.04f, 0, 0)), Pose.Turned(yaw: arc * 60));
-        }
+        var stream = Stream(new(0.05f, bowlHeight), new(radius * 0.76f, rimHeight));
+        for (var i = 0; i < streams; i++)
+            fountain.Add(stream, Pose.Turned(yaw: i * 360f / streams));
         return fountain;
     }
 
-    /// <summary>A swaying plume of water.</summary>
-    public static MeshBuilder Jet(float height)
+    /// <summary>A jet of water that rises, widens and falls between two (x, y) points.</summary>
+    private static MeshBuilder Stream(Vector2 from, Vector2 to)
     {
-        var jet = new MeshBuilder();
-        jet.AddLathe(
-            [new(height * 0.16f, 0), new(height * 0.03f, height * 0.12f), new(height * 0.1f, height * 0.85f), new(0, height)],
-            segments: 5,
+        const int steps = 6;
+        const float steepness = 4.4f;
+        var rise = steepness * to.X;
+        var fall = rise + from.Y - to.Y;
+        var stream = new MeshBuilder();
+        stream.AddTube(
+            [.. Enumerable.Range(0, steps + 1).Select(step => PlaceAt(step / (float)steps))],
+            t => 0.03f + 0.05f * t,
+            segments: 3,
             Spray
         );
-        return jet.Sway(position => new(position.Y * 0.05f, position.Y * 0.08f, 0));
+        stream.AddBall(new(to, 0), new(0.2f, 0.07f, 0.2f), Foam, segments: 5, rings: 2);
+        return stream.Sway(_ => new(0.03f, 0.05f, 0));
+
+        Vector3 PlaceAt(float t) => new(float.Lerp(from.X, to.X, t), from.Y + rise * t - fall * t * t, 0);
     }
 }
