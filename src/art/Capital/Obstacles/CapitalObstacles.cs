@@ -151,8 +151,26 @@ public static class CapitalObstacles
             bevel: 0.1f,
             StreetColors.Gold
         );
+        AddSkylights(tram, roof);
         AddWheels(tram, halfWidth, axle: 1.3f);
         return tram.WithAvoidSign(signBottom: 0.36f, signTop: eaves - 0.04f, -halfLength - 0.03f, lampHeight: roof);
+    }
+
+    /// <summary>Adds a row of skylights along the middle of the tram's roof, with a rib before and after each.</summary>
+    private static void AddSkylights(MeshBuilder tram, float roof)
+    {
+        const int windows = 4;
+        const float spacing = 0.8f;
+        const float first = -1.35f;
+        const float last = first + windows * spacing;
+        tram.AddBlock(width: 0.62f, last - first, bottom: roof, top: roof + 0.08f, CapitalColors.Stone, z: (first + last) / 2);
+        for (var window = 0; window < windows; window++)
+        {
+            var z = first + (window + 0.5f) * spacing;
+            tram.AddBlock(width: 0.46f, spacing - 0.16f, bottom: roof, top: roof + 0.1f, StreetColors.VehicleGlass.Lighter(0.25f), z: z);
+        }
+        for (var rib = 0; rib <= windows; rib++)
+            tram.AddBlock(1.06f, depth: 0.06f, bottom: roof, top: roof + 0.02f, StreetColors.Gold.Darker(0.25f), z: first + rib * spacing);
     }
 
     private static void AddWheels(MeshBuilder vehicle, float halfWidth, float axle)
