@@ -8,6 +8,7 @@ using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.GUI;
 using Talvo.Objectives;
+using Talvo.Sounds;
 
 namespace Talvo.Game.Tests.Runs;
 
@@ -113,6 +114,26 @@ public sealed class ResultScreenTests : GameTest
         WaitFor(() => GameState.Run == null);
 
         Assert.Equal((true, false), (backdrop.IsActive, hud.Exists() && hud.IsActive()));
+    }
+
+    [Fact]
+    public void The_menu_music_starts_quietly_only_before_the_fanfare_of_a_level()
+    {
+        WaitUntilIdle();
+        var music = ServiceLocator.Get<MusicManager>().InMenuMusicPlayer.MainAudioSource;
+        (GmBase? Mode, GameEnd End, float Volume)[] cases =
+        [
+            (null, GameEnd.Normal, 0),
+            (null, GameEnd.Aborted, 1),
+            (FreeRuns.Endless(GameEnvironmentType.Venice), GameEnd.Normal, 1),
+        ];
+        foreach (var (mode, end, volume) in cases)
+        {
+            var run = StartFreeRun(seed: 1, mode: mode);
+            run.EndGame(end);
+            Assert.Equal(volume, music.Volume);
+            EndFreeRun(run);
+        }
     }
 
     [Fact]

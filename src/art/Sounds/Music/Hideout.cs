@@ -8,7 +8,13 @@ namespace Talvo.Art.Sounds.Music;
 /// </summary>
 internal static class Hideout
 {
-    private static readonly Groove Snaps = new((Snap, ". X . X"), (Brush, "x o X o x o X x"), (Ride, "x . x x x . x x"), (Kick, "X o x o"));
+    private static readonly Groove Snaps = new(
+        (Snap, ". X . X"),
+        (Brush, "x o X o x o X x"),
+        (Ride, "x . x x x . x x"),
+        (Kick, "X o x o"),
+        (Shaker, ". x . x . x . x")
+    );
     private static readonly Groove Brushes = new(
         (Snap, ". x . x"),
         (Brush, "x o X o x o X o"),

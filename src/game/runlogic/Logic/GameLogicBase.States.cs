@@ -23,9 +23,11 @@ public partial class GameLogicBase
             return;
         _isEnding = true;
         _stateMachine.ChangeToEndstate();
-        _musicManager.PlayMusic(isGUI: true);
+        var result = _resultFactory.CreateResult(end);
+        // Only the result screen of a level opens with a fanfare.
+        _musicManager.PlayMusic(isGUI: true, makesRoom: result is GameResult { GameEnd: GameEnd.Normal });
         _soundManager.ApplyGui();
-        _gameEndedDispatch.Raise(_resultFactory.CreateResult(end));
+        _gameEndedDispatch.Raise(result);
     }
 
     private void PauseWorld()

@@ -9,8 +9,8 @@ public class MusicManager : Script, IService
 {
     private const float FadeTime = 1.5f;
 
-    /// <summary>Fraction of its volume that the old piece keeps after a second.</summary>
-    private const float RemainingVolume = 0.02f;
+    /// <summary>Seconds in which the old music fades out before a fanfare.</summary>
+    private const float ShortFadeTime = 0.6f;
 
     public MusicPlayer InGameMusicPlayer = null!;
     public MusicPlayer InMenuMusicPlayer = null!;
@@ -24,22 +24,23 @@ public class MusicManager : Script, IService
     public void Initialize() { }
 
     /// <param name="isGUI">True for the menu music, false for the run music.</param>
-    public void PlayMusic(bool isGUI)
+    /// <param name="makesRoom">Keeps all music quiet for a second, so that a fanfare stands out.</param>
+    public void PlayMusic(bool isGUI, bool makesRoom = false)
     {
         var (next, last) = isGUI ? (InMenuMusicPlayer, InGameMusicPlayer) : (InGameMusicPlayer, InMenuMusicPlayer);
         // A running fade may stop the player that starts now.
         StopCoroutine(_fade);
-        // After a run, both pieces make room for the fanfare of the result.
-        next.MainAudioSource.Volume = isGUI && last.IsPlaying ? 0 : 1;
+        next.MainAudioSource.Volume = makesRoom ? 0 : 1;
         next.Play();
-        _fade = StartCoroutine(Crossfade(last, next));
+        _fade = StartCoroutine(Crossfade(last, next, makesRoom ? ShortFadeTime : FadeTime));
     }
 
-    private static IEnumerator Crossfade(MusicPlayer last, MusicPlayer next)
+    private static IEnumerator Crossfade(MusicPlayer last, MusicPlayer next, float fadeOutTime)
     {
+        var lastVolume = last.MainAudioSource.Volume;
         for (float time = 0; time < FadeTime; time += Clock.UnscaledDelta)
         {
-            last.MainAudioSource.Volume *= MathF.Pow(RemainingVolume, Clock.UnscaledDelta);
+            last.MainAudioSource.Volume = lastVolume * MathF.Pow(MathF.Max(0, 1 - time / fadeOutTime), 2);
             next.MainAudioSource.Volume = MathF.Max(next.MainAudioSource.Volume, MathF.Pow(time / FadeTime, 2));
             yield return null;
         }
