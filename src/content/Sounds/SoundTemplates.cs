@@ -14,6 +14,9 @@ internal sealed class SoundTemplates : IContentProvider
     /// <summary>Seconds without a coin after which the pitch starts near the bottom again.</summary>
     private const float CoinStreakGap = 0.25f;
 
+    /// <summary>Minimum scaled seconds between two coin sounds. The coins of a row are farther apart, those of a vacuum are not.</summary>
+    private const float CoinInterval = 0.09f;
+
     private GameSounds _sounds = null!;
 
     public async Task AddTo(ContentBuilder content)
@@ -35,7 +38,7 @@ internal sealed class SoundTemplates : IContentProvider
         mixer.Pause.ContinuousVolume = mixer.PauseNoMusic.ContinuousVolume = 0;
         mixer.MuteAll = Volumes(0, 0);
         var coins = mixer.SceneObject.Add<VariedSequenceEffectGroup>();
-        (coins._groupName, coins._maxElapsedTime) = (CoinGroup, CoinStreakGap);
+        (coins._groupName, coins._minElapsedTime, coins._maxElapsedTime) = (CoinGroup, CoinInterval, CoinStreakGap);
         mixer._groupEffects = [coins];
         return mixer.SceneObject;
     }

@@ -86,7 +86,8 @@ public sealed class PresentationTests : GameTest
         Assert.All(streaks, streak => Assert.InRange(streak[0], -5, 0));
         Assert.All(streaks, streak => Assert.Equal(streak.Take(4).Order(), streak.Take(4)));
         Assert.All(streaks, streak => Assert.DoesNotContain(streak.Zip(streak.Skip(1)), pair => pair.First == pair.Second));
-        Assert.InRange(streaks.Sum(streak => streak.Count), coins - 1, coins);
+        // Coins that are collected together sound like one.
+        Assert.InRange(streaks.Sum(streak => streak.Count), coins * 95 / 100, coins);
     }
 
     [Theory]

@@ -84,6 +84,25 @@ public sealed class PlaybackTests : StageTest
     }
 
     [Fact]
+    public void Sounds_of_a_group_that_follow_too_closely_are_skipped_and_leave_no_gap_in_the_sequence()
+    {
+        var group = new SceneObject("Coins").Add<TimedSequenceEffectGroup>();
+        (group._minElapsedTime, group._maxElapsedTime) = (0.09f, 0.5f);
+        List<string> played = [];
+        Run(10);
+
+        for (var i = 0; i < 12; i++, Run(2))
+        {
+            var player = Objects.Instantiate(MakePlayer());
+            group.RegisterEffect(player);
+            if (player.CurrentPlaying!.IsPlaying)
+                played.Add(player.CurrentPlaying.Clip!.Name);
+        }
+
+        Assert.Equal(["0", "1", "2", "2"], played);
+    }
+
+    [Fact]
     public void A_varied_sequence_climbs_each_time_along_another_path()
     {
         var group = new SceneObject("Coins").Add<VariedSequenceEffectGroup>();

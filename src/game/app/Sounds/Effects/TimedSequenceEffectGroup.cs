@@ -8,6 +8,10 @@ public class TimedSequenceEffectGroup : SoundEffectGroup
     /// <summary>The sequence restarts after this many scaled seconds without a sound.</summary>
     [Authored]
     internal float _maxElapsedTime;
+
+    /// <summary>A sound that follows another one after fewer scaled seconds is skipped.</summary>
+    [Authored]
+    internal float _minElapsedTime;
     private int _lastIndex = -1;
     private float _elapsedTime;
 
@@ -15,6 +19,8 @@ public class TimedSequenceEffectGroup : SoundEffectGroup
 
     public override void RegisterEffect(SoundPlayer player)
     {
+        if (_elapsedTime < _minElapsedTime)
+            return;
         _lastIndex = _elapsedTime < _maxElapsedTime ? Next(_lastIndex, player.Length) : First();
         _elapsedTime = 0;
         player.PlayClip(_lastIndex);
