@@ -13,6 +13,7 @@ internal static class Rooftops
         (Kick, "x . . x . . x ."),
         (HighConga, "x . x . . x . ."),
         (LowConga, ". . . . . . x x"),
+        (Shaker, "x . o x x . o x x . o x x . o x"),
         (HighTom, ". . . . . . . . . . . . x x . ."),
         (LowTom, ". . . . . . . . . . . . . . x X")
     );
