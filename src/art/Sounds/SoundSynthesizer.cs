@@ -6,8 +6,8 @@ namespace Talvo.Art.Sounds;
 /// <summary>Synthesizes the game's sounds from oscillators, noise and envelopes.</summary>
 public static partial class SoundSynthesizer
 {
-    /// <summary>Coins are quieter than other frequent sounds, because a row of them plays up to twenty sounds per second.</summary>
-    private const float CoinLoudness = Loudness.Move - 2;
+    /// <summary>Coins are quieter than other frequent sounds, because they play during most of a run and would cover the music.</summary>
+    private const float CoinLoudness = Loudness.Move - 4;
 
     /// <summary>
     /// A pentatonic scale in the key of the music, in semitones above <see cref="GameSound.Coin"/>. It has no semitone steps, so that
@@ -17,7 +17,7 @@ public static partial class SoundSynthesizer
 
     public static AudioClip Make(GameSound sound) => Make($"{sound}", () => Compose(sound));
 
-    /// <summary>The coin sound, transposed.</summary>
+    /// <summary>The sound of a collected coin, transposed.</summary>
     public static AudioClip MakeCoin(int semitones) => Make($"Coin {semitones:+0;-0;0}", () => Coin(semitones).Master(CoinLoudness));
 
     public static AudioClip MakeCall(Voice voice, VoiceCall call) =>
@@ -32,7 +32,7 @@ public static partial class SoundSynthesizer
     private static byte[] Compose(GameSound sound) =>
         sound switch
         {
-            GameSound.Coin => Coin(semitones: 0).Master(CoinLoudness),
+            GameSound.Coin => Coin(semitones: 0).Master(Loudness.Move - 2),
             GameSound.Land => Land().Master(Loudness.Move),
             GameSound.Slide => Slide().Master(Loudness.Move),
             GameSound.Footstep => Footstep().Master(Loudness.Move),
