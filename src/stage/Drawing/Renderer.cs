@@ -35,8 +35,8 @@ public abstract class Renderer : Component
     /// <summary>Uniform values for this renderer only. They are modified in place, so values set by other code are preserved.</summary>
     public ShaderValues Overrides => _overrides ??= new();
 
-    /// <summary>Whether any camera rendered it in the last frame.</summary>
-    public bool IsVisible => RenderWorld.Device == null ? IsActiveAndEnabled : _lastVisibleFrame >= Clock.FrameCount - 1;
+    /// <summary>Whether any camera rendered it in the last frame that was drawn to the screen.</summary>
+    public bool IsVisible => RenderWorld.Device == null ? IsActiveAndEnabled : _lastVisibleFrame >= RenderWorld.LastDrawnFrame;
 
     /// <summary>The world-space axis-aligned bounding box.</summary>
     public virtual Bounds Bounds => new(Transform.Position, Vector3.Zero);

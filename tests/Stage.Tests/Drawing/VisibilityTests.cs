@@ -21,6 +21,22 @@ public class VisibilityTests : DrawingTest
         Assert.Equal(isSeen, thing.IsVisible);
     }
 
+    [Fact]
+    public void Objects_stay_visible_while_frames_are_skipped()
+    {
+        var thing = Add(CreateMaterial("thing"), new(0, 0, 10));
+        Draw();
+
+        Graphics.SkipsScreen = true;
+        Run(3);
+        Assert.True(thing.IsVisible);
+
+        thing.Transform.Position = new(0, 0, -10);
+        Graphics.SkipsScreen = false;
+        Run(1);
+        Assert.False(thing.IsVisible);
+    }
+
     [Theory]
     [InlineData(19, "near")]
     [InlineData(20, "far")]

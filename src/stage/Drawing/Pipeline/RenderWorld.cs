@@ -24,9 +24,13 @@ internal static class RenderWorld
     /// <summary>Null when running headless.</summary>
     public static IRenderDevice? Device { get; private set; }
 
+    /// <summary>The last frame that <see cref="Graphics.SkipsScreen"/> did not skip.</summary>
+    public static int LastDrawnFrame { get; private set; }
+
     public static void Start(StageOptions options)
     {
         Device = options.Renderer;
+        LastDrawnFrame = 0;
         _background = options.Background;
         Renderers.Clear();
         Cameras.Clear();
@@ -63,9 +67,11 @@ internal static class RenderWorld
         UploadPendingTextures();
         Batcher.BeginFrame();
         DrawCameras();
-        if (Device != null && !Graphics.SkipsScreen)
-            foreach (var canvas in Canvases)
-                canvas.Draw(Batcher, Device);
+        if (Device == null || Graphics.SkipsScreen)
+            return;
+        foreach (var canvas in Canvases)
+            canvas.Draw(Batcher, Device);
+        LastDrawnFrame = Clock.FrameCount;
     }
 
     /// <summary>Renders one camera without raising its callbacks.</summary>
