@@ -61,15 +61,25 @@ public sealed class PauseAndReviveTests : HudTest
     }
 
     [Fact]
-    public void Escape_pauses_the_run_while_a_text_about_the_gadget_is_shown()
+    public void A_text_about_the_gadget_waits_while_the_run_is_paused_and_closes_with_the_HUD()
     {
         var run = StartSafeRun();
         run._abilityTutorialManager.ShowTextBubble(new() { LocalizationId = "AbilityTutorial_Done", PopupFace = 1 });
-        WaitFor(IsOpen<GUIIngameTutorialPopup>);
+        WaitFor(IsBubbleShown);
 
         Press(KeyCode.Escape);
-
         WaitFor(IsOpen<GUIPause>);
+        RunFor(10);
+        Press(KeyCode.Escape);
+        WaitFor(() => TextOf("Counter") == "2");
+        Assert.False(IsBubbleShown());
+        WaitFor(IsBubbleShown);
+
+        Finish(Objects.Find<GUIIngame>()!.Controller!.CloseAsync());
+        RunFor(0.5f);
+        Assert.False(IsOpen<GUIIngameTutorialPopup>());
+
+        static bool IsBubbleShown() => Objects.Find<GUIIngameTutorialPopup>() is { Bubble.IsActive: true };
     }
 
     [Fact]

@@ -78,6 +78,20 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
     {
         if (_typewriterText == null)
             return;
+        if (_model.AutoClose && !_manager.Get<GUIIngameBase>().Exists())
+        {
+            // The player has left the run.
+            _typewriterText = null;
+            HideContent();
+            return;
+        }
+        if (_model.AutoClose)
+        {
+            // The text waits while the run is paused, because it would cover the countdown.
+            _gui.Bubble.IsActive = Clock.TimeScale > 0;
+            if (!_gui.Bubble.IsActive)
+                return;
+        }
         _elapsedTime += Clock.UnscaledDelta;
         if (_typewriterText.SetVisibilityRate(_elapsedTime / _maxTime))
             Row.Text.SetSingleValue(_typewriterText.GetBuffer());
