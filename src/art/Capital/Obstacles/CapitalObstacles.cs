@@ -58,7 +58,7 @@ public static class CapitalObstacles
         return box.WithAvoidSign(signBottom: 0.18f, signTop: eaves - 0.06f, front - 0.02f, lampHeight);
     }
 
-    /// <summary>Adds a gable roof with red tiles in a pale frame.</summary>
+    /// <summary>Adds a gable roof with red tiles between pale verges. The tiles cover its eaves.</summary>
     /// <param name="eaves">The right lower edge; the left one is mirrored.</param>
     private static void AddTiledRoof(MeshBuilder box, Vector2 eaves, float ridge, float front, float back)
     {
@@ -84,7 +84,7 @@ public static class CapitalObstacles
         }
         box.Add(slope).Add(slope, Pose.Mirrored);
 
-        Vector2 PlaceAt(float share) => Vector2.Lerp(eaves, new(0, ridge), float.Lerp(0.07f, 0.94f, share)) + new Vector2(0, thickness);
+        Vector2 PlaceAt(float share) => Vector2.Lerp(eaves, new(0, ridge), float.Lerp(-0.02f, 0.94f, share)) + new Vector2(0, thickness);
     }
 
     /// <summary>Oncoming, to avoid: an ice-cream cart under a canopy.</summary>
