@@ -138,7 +138,7 @@ public sealed partial class CapitalStreet
 
     private void PutTree(ParkTree tree, Vector3 position, float scale, bool isNear)
     {
-        var pose = Pose.At(position.X, HeightAt(position.X, position.Z), position.Z, yaw: Random.Between(0, 360), scale: scale);
+        var pose = Pose.At(position.X, HeightAt(position.X, position.Z), position.Z, yaw: Random.Between(0, 360), scale: scale * tree.Size);
         PutFoliage(ParkTree.BuildTrunk(isNear), pose);
         var crown = new MeshBuilder().Add(tree.BuildCrown(isNear), pose);
         PutFoliage(crown.AddFringe(isNear ? 28 : 18, CapitalAtlas.Leaves.Part(0.2f, 0.2f, 0.3f, 0.3f)), Matrix4x4.Identity);

@@ -11,6 +11,9 @@ public sealed record ParkTree(Color Light, Color Shade)
     public static readonly ParkTree Green = new(Light: Color.Hex("B8E66A"), Shade: Color.Hex("4E9E4A"));
     public static readonly ParkTree Wisteria = new(Light: Color.Hex("F2E4FF").Emissive(0.2f), Shade: Color.Hex("C0A0F5").Emissive(0.3f));
 
+    /// <summary>Scale relative to the usual height.</summary>
+    public float Size { get; init; } = 1;
+
     private const float CrownBottom = 2.3f;
     private const float CrownHeight = 3;
     private const float CrownHalfWidth = 2.4f;

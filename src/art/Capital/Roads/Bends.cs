@@ -21,7 +21,7 @@ public static class Bends
         street.AddRightSide(to: from);
         street.AddRightSide(from: to);
         street.AddLakeshore(RoadEdge, farShore, from, to);
-        street.PutTrees(ParkTree.Blossom, x: -4.8f, at: [6, 15, 24, 33, 42, 51, 61]);
+        street.PutTrees(ParkTree.Blossom with { Size = 0.85f }, x: -5.3f, at: [6, 15, 24, 33, 42, 51, 61]);
         street.PutDetails(Planting.Hedge(length: 6), x: -3.1f, at: [8, 26, 44]);
         street.AddLamps(x: 2.7f, banner: 2, at: [12, 27, 42, 57]);
         street.PutSailBoats((6.5f, 22), (8, 34), (6, 55));

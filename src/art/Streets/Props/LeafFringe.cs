@@ -24,7 +24,7 @@ public static class LeafFringe
         {
             var (sin, cos) = MathF.SinCos((i + random.Between(0, 0.5f)) * MathF.Tau / leaves);
             var outwards = side * cos + Vector3.UnitY * sin;
-            AddLeaf(fringe, OutlineOf(crown, center, outwards, view), outwards, view, size * random.Between(0.9f, 1.3f), leaf);
+            AddLeaf(fringe, OutlineOf(crown, center, outwards, view), outwards, view, size * random.Between(0.7f, 1), leaf);
         }
         return crown.Add(fringe);
     }
