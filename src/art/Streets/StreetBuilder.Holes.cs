@@ -78,19 +78,39 @@ public abstract partial class StreetBuilder
         Draft.Water.Add(water);
     }
 
-    /// <summary>Adds the stones at the near edge. They are dark, because the runner must see the hole from far away.</summary>
+    /// <summary>Adds two rows of loose stones in dark earth, so that the runner sees the hole from far away.</summary>
     private void AddNearEdge(float edge, Color earth)
     {
-        const float height = 0.01f;
-        foreach (var (left, right, overhang) in SplitEdge())
-            Draft.AddGround(
-                new(left, height),
-                new(right, height),
-                RoadBetween(left, right),
-                earth.Darker(_wear.Between(0.6f, 0.8f)),
-                edge - _wear.Between(0.4f, 1),
-                edge + overhang
-            );
+        const float crack = 0.04f;
+        var depth = 0.7f;
+        foreach (var stones in SplitEdge().Chunk(2))
+        {
+            var (left, right, far) = (stones[0].Left, stones[^1].Right, edge + stones[0].Overhang);
+            var (near, nextDepth) = (edge - depth, _wear.Between(0.5f, 1.1f));
+            var slant = depth - nextDepth;
+            var middle = float.Lerp(near, far, _wear.Between(0.4f, 0.65f));
+            AddPiece(left, right, near, far, height: 0.01f, earth.Darker(0.85f));
+            AddPiece(left + crack, right - crack, near + 2 * crack, middle - crack, height: 0.02f, earth.Darker(0.4f));
+            AddPiece(left + crack, right - crack, middle + crack, far - crack, height: 0.02f, earth.Darker(0.6f));
+            depth = nextDepth;
+
+            // The slant of the near edge decreases towards the hole.
+            void AddPiece(float x0, float x1, float from, float to, float height, Color color)
+            {
+                var first = Draft.Ground.Vertices.Count;
+                foreach (var (x, z) in ((float, float)[])[(x0, from), (x1, from), (x1, to), (x0, to)])
+                {
+                    var place = z + slant * (x - left) / (right - left) * (far - z) / (far - near);
+                    Draft.Ground.AddVertex(
+                        new(x, height, place),
+                        Vector3.UnitY,
+                        color,
+                        new(RoadBetween(x, x).Left, place / GroundTexture.RepeatLength)
+                    );
+                }
+                Draft.Ground.AddQuad(first, first + 1, first + 2, first + 3);
+            }
+        }
     }
 
     private void AddFarEdge(float edge, Color paving)
