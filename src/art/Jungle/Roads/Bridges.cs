@@ -19,6 +19,9 @@ public static class Bridges
         const float river = -9;
         const float cliff = 24;
         const float boulderCenter = river + 3;
+
+        // Distance from a cliff to the backdrop behind it, which reaches below its top.
+        const float margin = 0.5f;
         var street = new JungleStreet("RopeBridge", seed: 23);
         street.AddRoadWithBridge(StreetCourse.Straight, from, to, postFoot: -0.4f);
         foreach (var (near, far) in ((float, float)[])[(0, from), (to, End)])
@@ -29,14 +32,22 @@ public static class Bridges
         street.AddPool(-cliff, cliff, river, from, to + 2);
         street.Put(Walls.BuildFront(-cliff, NearBank, -river, JungleAtlas.Rock, tileLength: 9), 0, river, to);
         street.Put(Walls.BuildFront(NearBank, cliff, WaterLevel - river, JungleAtlas.Rock, tileLength: 9), 0, river, to);
-        street.AddForestAcross(-cliff, LeftForest - ForestDepth, foot: 0, to);
-        street.AddForestAcross(RightForest + ForestDepth, cliff, foot: 0, to);
+        street.AddForestAcross(-cliff, LeftForest - ForestDepth, foot: 0, to + margin);
+        street.AddForestAcross(RightForest + ForestDepth, cliff, foot: 0, to + margin);
         street.AddWaterfall(new(7.2f, river, to - 1.3f), width: 5.6f, height: WaterLevel - river);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
-            var wall = Walls.BuildStrip(new(-cliff, river), new(-cliff, 0), from, to, JungleAtlas.Rock, Color.White, tileLength: 9);
+            var wall = Walls.BuildStrip(
+                new(margin - cliff, river),
+                new(margin - cliff, 0),
+                from,
+                to,
+                JungleAtlas.Rock,
+                Color.White,
+                tileLength: 9
+            );
             street.Put(wall, side < 0 ? Matrix4x4.Identity : Pose.Mirrored);
-            street.AddBackdrop(side * cliff, foot: 0, from, to);
+            street.AddBackdrop(side * cliff, foot: 0, from, to + margin);
             foreach (var (x, top, z) in ((float, float, float)[])[(11, 1, 27), (15, 6, 38), (16, 8, 52)])
             {
                 street.PutBoulder(new(side * x, boulderCenter, z + side * 2), new(3.4f, (top - boulderCenter) * 1.15f, 4.5f));
