@@ -66,7 +66,7 @@ public static class Tomb
             .Add(Walls.BuildFront(-halfWidth, doorway, band, JungleAtlas.Frieze), Pose.At(0, height - band, 0))
             .Add(Gallery.BuildHalfArch(doorway, height))
             .Add(Monuments.BuildFireBowl(), Pose.At(doorway, height + 0.3f, -0.2f, scale: 2.2f));
-        half.AddBox(new(-halfWidth, height, -0.6f), new(0, height + 0.3f, 4), JungleColors.Moss);
+        half.AddMossyLedge(new(-halfWidth, height, -0.6f), new(0, height + 0.3f, 4));
         var pyramid = new Pyramid(HalfWidth: 13, Tiers: 5, TierHeight: 2.4f);
         return new MeshBuilder()
             .Add(half)

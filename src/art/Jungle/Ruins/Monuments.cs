@@ -77,7 +77,7 @@ public static class Monuments
         head.AddBox(new(-1.1f, 0, -1), new(1.1f, chin, 1), Color.White, JungleAtlas.Masonry.Part(0, 0, 0.5f, 0.125f));
         head.AddBox(new(-0.95f, chin, -0.8f), new(0.95f, crown, 0.8f), Color.White, JungleAtlas.Masonry.Part(0, 0, 0.4f, 0.5f));
         head.Add(BuildMask(width: 2, height: crown - chin), Pose.At(0, chin, -0.85f));
-        head.AddBeveledBox(new(-1.1f, crown, -1), new(1.1f, crown + 0.4f, 0.9f), bevel: 0.12f, JungleColors.Moss);
+        head.AddMossyLedge(new(-1.1f, crown, -1), new(1.1f, crown + 0.4f, 0.9f));
         return head;
     }
 
@@ -128,11 +128,7 @@ public static class Monuments
             Walls.BuildFront(-halfWidth, halfWidth, height, JungleAtlas.Frieze, tileLength: halfWidth),
             Pose.At(0, 0, -halfDepth - 0.05f)
         );
-        lintel.AddBox(
-            new(-halfWidth - 0.2f, height, -halfDepth - 0.2f),
-            new(halfWidth + 0.2f, height + 0.25f, halfDepth + 0.2f),
-            JungleColors.Moss
-        );
+        lintel.AddMossyLedge(new(-halfWidth - 0.2f, height, -halfDepth - 0.2f), new(halfWidth + 0.2f, height + 0.25f, halfDepth + 0.2f));
         return lintel;
     }
 }

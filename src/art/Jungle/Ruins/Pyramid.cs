@@ -36,7 +36,7 @@ public sealed record Pyramid(float HalfWidth, int Tiers, float TierHeight)
         foreach (var yaw in (ReadOnlySpan<float>)[-90, 0, 90])
             pyramid.Add(face, Pose.At(0, foot, -half) * Pose.Turned(yaw));
         var edge = half + ledge / 2;
-        pyramid.AddBox(new(-edge, foot + height - ledge, -edge), new(edge, foot + height, edge), JungleColors.Moss.Lighter(0.15f));
+        pyramid.AddMossyLedge(new(-edge, foot + height - ledge, -edge), new(edge, foot + height, edge));
     }
 
     private void AddShrine(MeshBuilder pyramid, float half)

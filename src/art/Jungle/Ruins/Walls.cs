@@ -19,6 +19,22 @@ public static class Walls
     public static MeshBuilder BuildFront(float left, float right, float height, UvArea area, float tileLength = TileLength) =>
         new MeshBuilder().Add(BuildStrip(Vector2.Zero, new(0, height), left, right, area, Color.White, tileLength), Pose.Turned(yaw: 90));
 
+    /// <summary>Adds a ledge that is overgrown with moss.</summary>
+    public static void AddMossyLedge(this MeshBuilder ruin, Vector3 low, Vector3 high)
+    {
+        const float textureLength = 10;
+        var share = MathF.Min(1, (high.X - low.X) / textureLength);
+        ruin.AddBox(low, high, Color.White, JungleAtlas.MossyLedge.Part(0, 0, share, 1), hasTop: false);
+        ruin.AddPanel(
+            new(low.X, high.Y, low.Z),
+            new(high.X, high.Y, low.Z),
+            high,
+            new(low.X, high.Y, high.Z),
+            JungleColors.Moss.Lighter(0.15f),
+            JungleAtlas.Foliage.Part(0, 0, share, share)
+        );
+    }
+
     /// <summary>
     /// A surface along z between two (x, y) edges, subdivided to follow the world curve. It faces +x if the second edge is above the first,
     /// and up if the second edge is to the left.

@@ -28,6 +28,9 @@ public static class JungleAtlas
     public static readonly UvArea Rock = Add(1024, 576, 768, 768, NaturalSurfaces.PaintRock);
     public static readonly UvArea Waterfall = Add(1792, 1216, 256, 512, NaturalSurfaces.PaintWaterfall);
     public static readonly UvArea Thatch = Add(1024, 1408, 384, 384, NaturalSurfaces.PaintThatch);
+
+    /// <summary>A ledge of 10 m from which moss hangs.</summary>
+    public static readonly UvArea MossyLedge = Add(0, 1792, 1024, 56, NaturalSurfaces.PaintMossyLedge);
     public static readonly UvArea Planks = Add(1408, 1408, 256, 256, NaturalSurfaces.PaintPlanks);
 
     public static byte[] Image() => ArtCache.Get("jungle/atlas", () => Atlas.Paint());

@@ -19,6 +19,18 @@ internal static class NaturalSurfaces
             );
     }
 
+    /// <summary>Moss that covers the upper part of a stone ledge and ends at an uneven height.</summary>
+    public static void PaintMossyLedge(Painter painter, Vector2 size, Random random)
+    {
+        painter.Box(0, 0, size.X, size.Y, Brush.Vertical(JungleColors.Stone, JungleColors.DarkStone));
+        for (var layer = 3; layer >= 0; layer--)
+        for (var x = 0f; x < size.X; x += 9)
+        {
+            var color = JungleColors.Moss.Mix(JungleColors.Leaves[0], random.NextSingle()).Darker(0.1f * layer);
+            painter.Oval(x, 0, random.Between(7, 13), size.Y * random.Between(0.1f, 0.35f) * (layer + 1) * 0.75f, color);
+        }
+    }
+
     /// <summary>Layers of drooping leaf clusters, each layer sparser and lighter than the one behind it.</summary>
     public static void PaintFoliage(Painter painter, Vector2 size, Random random)
     {
