@@ -86,30 +86,28 @@ public sealed partial class JungleStreet
     public void AddEmbankment(float left, float right, float z) =>
         Put(Walls.BuildFront(left, right, -BedLevel, Walls.Courses(1)), 0, BedLevel, z);
 
-    /// <summary>Adds falling water that faces the runner. The water material on its slope makes it flow.</summary>
-    public void AddWaterfall(Vector3 foot, float width, float height)
+    /// <summary>Adds water that flows over a lip and falls towards the runner.</summary>
+    public void AddWaterfall(Vector3 lip, float width, float height)
     {
-        var (side, lip) = (new Vector3(width / 2, 0, 0), foot + new Vector3(0, height, height * 0.12f));
+        var side = new Vector3(width / 2, 0, 0);
+        var behind = new Vector3(0, -0.05f, 0.05f);
+        var foot = lip - new Vector3(0, height, height * 0.12f);
+        var brink = foot + new Vector3(0, height - 0.4f, 0.3f);
         var fall = new MeshBuilder();
-        fall.AddPanel(
-            foot - side,
-            foot + side,
-            lip + side * 0.8f,
-            lip - side * 0.8f,
-            Color.White.Emissive(0.35f),
-            JungleAtlas.Waterfall,
-            columns: 2,
-            rows: 3
-        );
-        var flow = new MeshBuilder();
-        flow.AddPanel(foot - side, foot + side, lip + side * 0.8f, lip - side * 0.8f, Color.White, UvArea.Plain, rows: 3);
-        Draft.Water.Add(flow, Pose.At(0, 0, -0.15f));
+        AddSheet(fall, foot + behind, brink + behind, Color.White.Emissive(0.35f), JungleAtlas.Waterfall);
+        AddSheet(fall, brink + behind, lip + behind, StreamBed, UvArea.Plain);
+        // The water material on a slope makes it flow.
+        AddSheet(Draft.Water, foot, brink, Color.White, UvArea.Plain);
+        AddSheet(Draft.Water, brink, lip, Color.White, UvArea.Plain);
         for (var x = -width / 2; x <= width / 2; x += width / 8)
         {
             var place = foot + new Vector3(x, 0, -Random.Between(0.1f, 0.2f) * width);
             fall.Add(BuildFoam(Random.Between(0.08f, 0.14f) * width), Matrix4x4.CreateTranslation(place));
         }
         PutFoliage(fall, Matrix4x4.Identity);
+
+        void AddSheet(MeshBuilder water, Vector3 bottom, Vector3 top, Color color, UvArea area) =>
+            water.AddPanel(bottom - side, bottom + side, top + side, top - side, color, area, rows: 2);
     }
 
     /// <summary>A mound of foam that floats on the origin.</summary>

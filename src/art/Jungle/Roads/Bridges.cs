@@ -34,7 +34,9 @@ public static class Bridges
         street.Put(Walls.BuildFront(NearBank, cliff, WaterLevel - river, JungleAtlas.Rock, tileLength: 9), 0, river, to);
         street.AddForestAcross(-cliff, LeftForest - ForestDepth, foot: 0, to + margin);
         street.AddForestAcross(RightForest + ForestDepth, cliff, foot: 0, to + margin);
-        street.AddWaterfall(new(7.2f, river, to - 1.3f), width: 5.6f, height: WaterLevel - river);
+        street.AddWaterfall(lip: new(7.9f, WaterLevel, to), width: 7, height: WaterLevel - river);
+        foreach (var x in (ReadOnlySpan<float>)[4.2f, 12])
+            street.PutBoulder(new(x, river / 2, to - 0.9f), new(1.2f, 4.4f, 1.8f));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             var wall = Walls.BuildStrip(

@@ -20,7 +20,7 @@ public static class Falls
 
     private static void AddCascade(JungleStreet street, float x, float z, float height)
     {
-        street.AddWaterfall(new(x, WaterLevel, z), width: 3.6f, height);
+        street.AddWaterfall(lip: new(x, WaterLevel + height, z + 0.6f), width: 3.6f, height);
         street.PutBoulder(new(x, height * 0.5f, z + 4.6f), new(3, height * 0.9f, 2.6f));
         street.PutCrown(new(x, height + 0.9f, z + 2.6f), new(2.8f, 1.6f, 1.4f));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])

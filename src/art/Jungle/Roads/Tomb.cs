@@ -21,7 +21,7 @@ public static class Tomb
         street.AddRightSide(0, Front);
         street.AddGallery(Front, End);
         street.Put(BuildFacade(), 0, 0, Front);
-        street.AddWaterfall(new(7.6f, WaterLevel, Front - 1.2f), width: 2.6f, height: 6.6f);
+        street.AddWaterfall(lip: new(7.6f, 6.2f, Front), width: 2.6f, height: 6.2f - WaterLevel);
         street.PutPalms(x: -5.6f, TerraceHeight, 8, 19);
         street.PutPalms(x: FarBank, foot: 0, 14);
         street.PutBraziers(x: -2.95f, 12, 22);
