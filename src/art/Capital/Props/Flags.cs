@@ -36,6 +36,7 @@ public static class Flags
         var pole = new MeshBuilder();
         pole.AddLathe([new(0.09f, 0), new(0.05f, height)], segments: 4, Color.White.Emissive(0.4f));
         pole.AddBall(new(0, height, 0), new(0.14f), StreetColors.Gold, segments: 5, rings: 3);
+        pole.AddBlock(width: 0.44f, depth: 0.44f, bottom: 0, top: 0.2f, CapitalColors.Stone);
         return pole;
     }
 
