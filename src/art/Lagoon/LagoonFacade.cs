@@ -17,6 +17,9 @@ public sealed class LagoonFacade(Painter painter, FacadeStyle style, OpeningKind
 
     public const int Floors = 3;
 
+    /// <summary>Number of shop windows and doors side by side.</summary>
+    public const int ShopOpenings = 3;
+
     private const float Metre = 64;
     private const float CorniceHeight = 26;
     private const float BandHeight = 13;
@@ -104,10 +107,10 @@ public sealed class LagoonFacade(Painter painter, FacadeStyle style, OpeningKind
             painter.Box(joint, baseTop, 2, 0.75f * Metre, Color.Hex("7A5A5E").Fade(0.35f));
         painter.Box(0, baseTop, Width, 2.5f, Color.White.Fade(0.5f));
 
-        var door = random.Next(3);
-        for (var i = 0; i < 3; i++)
+        var door = random.Next(ShopOpenings);
+        for (var i = 0; i < ShopOpenings; i++)
         {
-            var middle = Width / 3 * (i + 0.5f);
+            var middle = Width / ShopOpenings * (i + 0.5f);
             if (i == door)
                 PaintDoor(middle, ShopTop + 0.80f * Metre, 82, 2.9f * Metre);
             else

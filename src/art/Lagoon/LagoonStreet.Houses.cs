@@ -6,8 +6,14 @@ namespace Talvo.Art.Lagoon;
 
 public sealed partial class LagoonStreet
 {
-    public void AddLeftHouses(float from = 0, float to = End, bool beginsAtCorner = false) =>
-        AddRow(Pose.At(LeftWall, 0, from), to - from, 12, 14, beginsAtCorner);
+    /// <summary>Positions (z, y) above the shop windows and doors on the left.</summary>
+    private readonly List<Vector2> _awningPlaces = [];
+
+    public void AddLeftHouses(float from = 0, float to = End, bool beginsAtCorner = false)
+    {
+        foreach (var (z, house) in AddRow(Pose.At(LeftWall, 0, from), to - from, 12, 14, beginsAtCorner))
+            _awningPlaces.AddRange(house.AwningPlaces.Select(place => place + new Vector2(from + z, 0)));
+    }
 
     /// <summary>
     /// Adds a vault over the road, pale paving between the road and the walls of the vault, and a light source below each lantern.
@@ -31,7 +37,7 @@ public sealed partial class LagoonStreet
     /// Adds a row of houses along the pose's z axis, facing its +x. Neighbours get different facades, also across roads: the first house
     /// uses one of four facades and the last house one of the other four.
     /// </summary>
-    public void AddRow(
+    public IReadOnlyList<(float Z, House House)> AddRow(
         Matrix4x4 pose,
         float length,
         float lowest,
@@ -41,8 +47,10 @@ public sealed partial class LagoonStreet
         bool hasShops = true
     )
     {
-        foreach (var (z, house) in PlanRow(length, lowest, highest, beginsAtCorner))
+        var row = PlanRow(length, lowest, highest, beginsAtCorner).ToArray();
+        foreach (var (z, house) in row)
             Put((house with { Depth = depth, HasShops = hasShops }).Build(), Pose.At(0, 0, z) * pose);
+        return row;
     }
 
     /// <summary>Adds a row of houses that rises from the water, with reflections.</summary>

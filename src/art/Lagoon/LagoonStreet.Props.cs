@@ -7,7 +7,12 @@ namespace Talvo.Art.Lagoon;
 
 public sealed partial class LagoonStreet
 {
-    public void AddAwning(int kind, float z) => Put(Awning.Build(kind, 2.7f), LeftWall, 2.95f, z);
+    /// <summary>Adds an awning above the shop window or door on the left that is nearest to a distance.</summary>
+    public void AddAwning(int kind, float distance)
+    {
+        var place = _awningPlaces.MinBy(place => MathF.Abs(place.X - distance));
+        Put(Awning.Build(kind, 2.5f), LeftWall, place.Y, place.X);
+    }
 
     public void AddBalcony(float width, float height, float z) => PutDetail(Balcony.Build(width), Pose.At(LeftWall, height, z));
 

@@ -36,6 +36,16 @@ public sealed record House(int Facade, float Length, float Height)
     /// <summary>Height at which the shops end, in proportion to the facade.</summary>
     private float ShopTop => HasShops ? Height * LagoonFacade.ShopHeight / (LagoonFacade.Height - LagoonFacade.TopOf(Floors)) : 0;
 
+    /// <summary>Positions (z, y) above each of the shop windows and the door.</summary>
+    public IEnumerable<Vector2> AwningPlaces
+    {
+        get
+        {
+            const int openings = LagoonFacade.ShopOpenings;
+            return Enumerable.Range(0, openings).Select(i => new Vector2((i + 0.5f) * Length / openings, ShopTop * 0.88f));
+        }
+    }
+
     private int Columns => ColumnsOf(Length);
 
     /// <summary>
