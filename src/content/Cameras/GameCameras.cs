@@ -61,7 +61,9 @@ internal sealed class GameCameras : IContentProvider
         (camera.Near, camera.LayerMask) = (0.1f, ~Layers.Mask("Distortion", "GUI", "GUI3D", "Store3D"));
         Camera.Add<CameraRig>();
         Camera.Add<TalvoPostEffect>();
-        Camera.Add<ColorGradingPass>().Material = new(Shaders.Final) { Name = "Finish" };
+        var grading = Camera.Add<ColorGradingPass>();
+        grading.Material = new(Shaders.Final) { Name = "Finish" };
+        grading.OutlineMaterial = new(Shaders.FinalOutline) { Name = "Finish with outline" };
     }
 
     /// <summary>Both offsets are relative to the camera target, which follows half of the runner's lateral and vertical movement.</summary>

@@ -12,7 +12,14 @@ internal sealed class ShaderScene : IContentProvider
     private const float CellHeight = 2.6f;
 
     /// <summary>Full-screen shaders. They get an off-screen mesh here, so that they are compiled but not visible.</summary>
-    private static readonly Shader[] ScreenEffects = [Shaders.Final, Shaders.BackgroundBlur, Shaders.PostEffect, Shaders.PuzzleBlit];
+    private static readonly Shader[] ScreenEffects =
+    [
+        Shaders.Final,
+        Shaders.FinalOutline,
+        Shaders.BackgroundBlur,
+        Shaders.PostEffect,
+        Shaders.PuzzleBlit,
+    ];
 
     private readonly List<SceneObject> _roots = [];
 

@@ -8,7 +8,7 @@ uniform float _Gloss = 0.12;
 // Direction of the rim light.
 uniform vec3 _LightPos = vec3(0.55, 0.6, 0.0);
 
-// Opacity of a white line along the silhouette.
+// 1 if the final pass draws an outline around the figure. It finds the figure by its zero alpha.
 uniform float _Outline;
 
 // How much brighter the colours are than normal.
@@ -46,15 +46,6 @@ in vec2 open;
 in vec4 fog;
 out vec4 color;
 
-// The distance to the silhouette in metres, estimated from how fast the surface turns away. Unlike a rim light, the line has the same width
-// on an arm, a back and a leg that points at the camera.
-float distanceToSilhouette(float facing, vec3 v)
-{
-    vec3 pixel = dFdx(view);
-    pixel -= v * dot(pixel, v);
-    return max(0.0, facing) * length(pixel) / max(0.0001, length(vec2(dFdx(facing), dFdy(facing))));
-}
-
 void main()
 {
     vec3 n = normalize(normal);
@@ -66,11 +57,7 @@ void main()
     rim *= rim * clamp(dot(n, _LightPos) + 0.25, 0.0, 1.0);
     vec3 shown = paint.rgb * (ambient(n) * open.y + _SunColor * open.x * wrap * wrap) + _RimColor * open.y * rim + _SunColor * open.x * gloss;
     shown = mix(paint.rgb * 2.2, shown, paint.a);
-    if (_Outline > 0.0)
-    {
-        float line = 1.0 - smoothstep(0.026, 0.038, distanceToSilhouette(dot(n, v), v));
-        shown = mix(shown * (1.0 + _Flash) + 0.02 * _Flash, vec3(3.0), line * _Outline);
-    }
-    color = vec4(tone(mix(shown, fog.rgb, fog.a)), 1.0);
+    shown *= 1.0 + 0.7 * _Flash;
+    color = vec4(tone(mix(shown, fog.rgb, fog.a)), 1.0 - _Outline);
 }
 #endif

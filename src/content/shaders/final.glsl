@@ -1,5 +1,6 @@
 // Final post-processing pass of the 3D scene: anti-aliasing, colour grading and vignette. The second pass, for low quality, scales the scene
-// up instead of anti-aliasing it: a branch on a uniform would save nothing, because software renderers execute both sides.
+// up instead of anti-aliasing it: a branch on a uniform would save nothing, because software renderers execute both sides. For the same
+// reason, outlines have a variant (OUTLINE).
 #include "vertex.glsl"
 
 uniform sampler2D _MainTex;
@@ -47,12 +48,40 @@ vec3 smoothed()
     return 0.5 * (texture(_MainTex, uv - edge).rgb + texture(_MainTex, uv + edge).rgb);
 }
 
+#ifdef OUTLINE
+const vec3 outlineColor = vec3(0.86, 0.98, 1.0);
+
+// Opacity of the glow around figures. Their alpha is zero, or slightly more below shadows and thin dust.
+float outline()
+{
+    const int samples = 12;
+    vec2 size = vec2(textureSize(_MainTex, 0));
+    float outside = 0.0;
+    for (int i = 0; i < samples; i++)
+    {
+        // Far from a silhouette, the outer half of the disc is enough.
+        if (i == samples / 2 && (outside == 0.0 || outside == float(i)))
+            return 0.0;
+        float angle = 2.3999632 * float(i);
+        float radius = 0.0055 * size.y * sqrt(1.0 - (float(i) + 0.5) / float(samples));
+        vec2 pixel = clamp(uv * size + radius * vec2(cos(angle), sin(angle)), vec2(0.0), size - 1.0);
+        outside += clamp(2.5 * texelFetch(_MainTex, ivec2(pixel), 0).a - 1.5, 0.0, 1.0);
+    }
+    outside /= float(samples);
+    // Strongest at the silhouette. It fades faster on the figure than around it, so that slim parts keep their colours.
+    return smoothstep(0.2, 0.5, outside) * (1.0 - smoothstep(0.55, 1.0, outside));
+}
+#endif
+
 void main()
 {
 #if PASS == 0
     vec3 shown = smoothed();
 #else
     vec3 shown = texture(_MainTex, uv).rgb;
+#endif
+#ifdef OUTLINE
+    shown = mix(shown, outlineColor, outline());
 #endif
     shown = mix(vec3(dot(shown, grey)), shown, _CC_Saturation);
     shown = (shown - 0.5) * _CC_Contrast + 0.5 + _CC_Brightness;

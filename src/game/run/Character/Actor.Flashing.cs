@@ -1,4 +1,5 @@
 using Stage;
+using Talvo.Rendering;
 
 namespace Talvo.Character;
 
@@ -38,6 +39,7 @@ public partial class Actor
     {
         if (!_isFlashing)
             return;
+        ColorGradingPass.ShowOutline();
         _elapsedFlashTime += Clock.UnscaledDelta;
         var interval = _isFlashingFast ? flashFrequency / 3 : flashFrequency;
         if (_elapsedFlashTime <= interval)
