@@ -77,8 +77,8 @@ internal sealed class ShaderScene : IContentProvider
     private void AddCamera()
     {
         var camera = Root("Camera").Add<Camera>();
-        camera.Transform.LocalPosition = new(0, 0, -10);
-        (camera.IsOrthographic, camera.OrthographicSize) = (true, 8);
+        camera.Transform.LocalPosition = new(0, -1.3f, -10);
+        (camera.IsOrthographic, camera.OrthographicSize) = (true, 9.3f);
         (camera.Clear, camera.ClearColor) = (CameraClear.Color, Color.Hex("7A86B8"));
     }
 

@@ -5,7 +5,7 @@ internal enum ParticleSprite
     /// <summary>A blob with clear edges for drops, flames, frost and sparks.</summary>
     Puff,
 
-    /// <summary>A cloud of dust or smoke without edges.</summary>
+    /// <summary>A cloud of dust or smoke without edges. It takes the light of the scene.</summary>
     Dust,
 
     /// <summary>Additively blended.</summary>
