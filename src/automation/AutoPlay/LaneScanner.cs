@@ -27,14 +27,17 @@ internal sealed class LaneScanner(CharacterManager runner)
     public const float BodyHeight = 1.6f;
 
     private const float BodyRadius = 0.5f;
-    private const float CarRadius = 1.2f;
+
+    /// <summary>Covers the width of the car, but is less than the 1.2 m from the middle of a lane to a van in the next lane.</summary>
+    private const float CarRadius = 0.9f;
+
     private const int StopwatchValue = 25;
     private const int ChargerValue = 25;
     private static readonly int GroundMask = Layers.Mask("Road");
 
     private readonly LaneSample[,] _samples = new LaneSample[3, Steps + 1];
     private readonly List<Collider> _overlaps = [];
-    private readonly List<(Collider Collider, ObstacleObjectType Kind, bool IsKickable, Vector3 Velocity)> _obstacles = [];
+    private readonly List<(Collider Collider, ObstacleObjectType Kind, bool IsKickable, float Speed)> _obstacles = [];
     private readonly List<(Vector3 Position, int Value)> _pickups = [];
 
     /// <inheritdoc cref="AutoPlayerInput.AvoidsChargers"/>
@@ -69,9 +72,9 @@ internal sealed class LaneScanner(CharacterManager runner)
             else if (runner.IsFlyMode())
                 continue;
             else if (laneObject is LaneObjectObstacle { ObstacleState: not LaneObjectObstacle.State.Frozen } obstacle)
-                _obstacles.Add((collider, obstacle.GetCollision(collider).ObstacleType, obstacle.IsSlideKickable, VelocityOf(obstacle)));
+                _obstacles.Add((collider, obstacle.GetCollision(collider).ObstacleType, obstacle.IsSlideKickable, SpeedOf(obstacle)));
             else if (collider.SceneObject.Get<RoadTrigger>()?.Type == RoadTrigger.TriggerType.Death)
-                _obstacles.Add((collider, ObstacleObjectType.Avoid, false, default));
+                _obstacles.Add((collider, ObstacleObjectType.Avoid, false, 0));
         }
     }
 
@@ -83,33 +86,21 @@ internal sealed class LaneScanner(CharacterManager runner)
             _ => 1,
         };
 
-    private static Vector3 VelocityOf(LaneObjectObstacle obstacle) =>
-        obstacle is LaneObjectMoving { MoveSt: LaneObjectMoving.MoveState.Moving } moving
-            ? moving.Transform.Forward * moving.Speed
-            : default;
+    private static float SpeedOf(LaneObjectObstacle obstacle) =>
+        obstacle is LaneObjectMoving { MoveSt: LaneObjectMoving.MoveState.Moving } moving ? moving.Speed : 0;
 
     private LaneSample Sample(Lane lane, float ahead, float speed)
     {
-        var position = runner.PathTransform;
-        PathTransform.GetRoadAtDistanceFrom(
-            position.Road,
-            lane,
-            position.GetDistanceOnRoad() + ahead,
-            out var road,
-            out lane,
-            out var distance
-        );
-        if (road?.RoadLogicInstance.EnabledLanes.Contains(lane) != true)
+        if (PositionOn(lane, ahead) is not { } position)
             return default;
-        var pose = SimpleTransform.Identity;
-        road.RoadLogicInstance.GetWorldPositionOnRoad(lane, distance, ref pose);
-        var ground = GroundAt(pose.Position);
-        LaneSample sample = new(IsRoad: true, ground, ValueOfPickups(pose.Position with { Y = ground }));
+        var ground = GroundAt(position);
+        LaneSample sample = new(IsRoad: true, ground, ValueOfPickups(position with { Y = ground }));
 
         var radius = runner.IsVehicleMode() ? CarRadius : BodyRadius;
-        foreach (var (collider, kind, isKickable, velocity) in _obstacles)
+        foreach (var (collider, kind, isKickable, obstacleSpeed) in _obstacles)
         {
-            var feet = pose.Position - velocity * (ahead / speed);
+            // A moving obstacle is tested where it must be now to arrive here together with the runner.
+            var feet = obstacleSpeed == 0 ? position : PositionOn(lane, ahead - obstacleSpeed * (ahead / speed)) ?? position;
             if (
                 !Overlaps(collider, feet + Vector3.UnitY * BodyRadius, radius)
                 && !Overlaps(collider, feet + Vector3.UnitY * (BodyHeight - BodyRadius), radius)
@@ -119,6 +110,18 @@ internal sealed class LaneScanner(CharacterManager runner)
             return sample with { Obstacle = kind, Bottom = center.Y - extents.Y, Top = center.Y + extents.Y, IsKickable = isKickable };
         }
         return sample;
+    }
+
+    /// <summary>Returns the world position on a lane at a distance from the runner, or null if the lane is closed there.</summary>
+    private Vector3? PositionOn(Lane lane, float ahead)
+    {
+        var start = runner.PathTransform;
+        PathTransform.GetRoadAtDistanceFrom(start.Road, lane, start.GetDistanceOnRoad() + ahead, out var road, out lane, out var distance);
+        if (road?.RoadLogicInstance.EnabledLanes.Contains(lane) != true)
+            return null;
+        var pose = SimpleTransform.Identity;
+        road.RoadLogicInstance.GetWorldPositionOnRoad(lane, distance, ref pose);
+        return pose.Position;
     }
 
     /// <summary>In flight, the ground is the height at which the runner flies.</summary>

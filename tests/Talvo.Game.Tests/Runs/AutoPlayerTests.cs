@@ -31,11 +31,13 @@ public sealed class AutoPlayerTests : GameTest
         Assert.InRange(coins.Count(coin => coin.IsAlive), 0, 1);
     }
 
-    [Fact]
-    public void The_auto_player_takes_the_car_and_drives_around_the_traffic()
+    /// <summary>One ride passes a single van on a straight road, the other one two vans side by side in a bend.</summary>
+    [Theory]
+    [InlineData(31)]
+    [InlineData(46)]
+    public void The_auto_player_takes_the_car_and_drives_around_the_traffic(int seed)
     {
-        // Of the first 30 seeds, 8 let the auto player through without a crash.
-        var run = Start(CharacterSkinType.Rennik1, GameEnvironmentType.Washington, seed: 4);
+        var run = Start(CharacterSkinType.Rennik1, GameEnvironmentType.Washington, seed);
         var crashes = 0;
         EventLocator.Find<CharacterEvents>().CarCrash.AddListener(_ => crashes++);
 
