@@ -34,6 +34,9 @@ public static class SoftSpriteAtlas
     /// <summary>A cloud of dust or smoke without edges, shaded at the bottom.</summary>
     public static readonly UvArea Dust = CellAt(3, 2);
 
+    /// <summary>A cloud of fire without edges, reddish at the bottom.</summary>
+    public static readonly UvArea Fire = CellAt(0, 3);
+
     public static byte[] Image() => ArtCache.Get("lane-objects/soft-cards", Paint);
 
     private static UvArea CellAt(int column, int row) =>
@@ -68,7 +71,8 @@ public static class SoftSpriteAtlas
         PaintFlame(painter, 192, 376, size: 0.72f, Color.Hex("FFA01E"), Color.Hex("FFD63C"));
         PaintFlame(painter, 192, 374, size: 0.42f, Color.Hex("FFE970"), Color.Hex("FFFBE0"));
         PaintShockWave(painter, 320, 320);
-        PaintDust(painter, 448, 320);
+        PaintCloud(painter, 448, 320, shade: Color.White.Times(0.86f));
+        PaintCloud(painter, 64, 448, shade: Color.Hex("C8604C"));
         return painter.ToPng();
     }
 
@@ -140,15 +144,15 @@ public static class SoftSpriteAtlas
         painter.Canvas.DrawCircle(x, y, 44, paint);
     }
 
-    private static void PaintDust(Painter painter, float x, float y)
+    private static void PaintCloud(Painter painter, float x, float y, Color shade)
     {
         foreach (
-            var (right, down, radius, shade) in ((float, float, float, float)[])
-                [(-26, 18, 34, 0.86f), (24, 20, 32, 0.86f), (0, 14, 42, 0.9f), (-18, -10, 36, 0.97f), (20, -6, 34, 0.97f), (2, -24, 34, 1)]
+            var (right, down, radius, light) in ((float, float, float, float)[])
+                [(-26, 18, 34, 0), (24, 20, 32, 0), (0, 14, 42, 0.3f), (-18, -10, 36, 0.8f), (20, -6, 34, 0.8f), (2, -24, 34, 1)]
         )
         {
-            var white = Color.White.Times(shade);
-            painter.Circle(x + right, y + down, radius, Brush.Radial(white, white.Fade(0.9f), white.Fade(0.5f), white.Fade(0)));
+            var color = shade.Mix(Color.White, light);
+            painter.Circle(x + right, y + down, radius, Brush.Radial(color, color.Fade(0.9f), color.Fade(0.5f), color.Fade(0)));
         }
     }
 

@@ -11,7 +11,7 @@ internal static class BossEmitters
     private static readonly Color Soot = Color.Hex("4A3A66");
 
     /// <summary>A rocket's flame, downwards.</summary>
-    public static readonly Emitter Jet = new(ParticleSprite.Puff, EffectColors.Fire)
+    public static readonly Emitter Jet = new(ParticleSprite.Fire, EffectColors.Fire)
     {
         Rate = 45,
         Speed = 4,
@@ -28,6 +28,7 @@ internal static class BossEmitters
     /// <summary>Rising smoke.</summary>
     public static readonly Emitter Smoke = Jet with
     {
+        Sprite = ParticleSprite.Dust,
         Colors = [Soot.Fade(0.9f), Soot.Fade(0.6f), Soot.Fade(0)],
         Rate = 12,
         Speed = 2.2f,
@@ -73,18 +74,26 @@ internal static class BossEmitters
     /// <summary>A fireball of about this diameter, with a shock wave.</summary>
     public static Emitter[] Explosion(float size) =>
         [
-            new(ParticleSprite.Puff, EffectColors.Fire)
+            new(ParticleSprite.Fire, EffectColors.Fire[1..])
             {
-                Count = 14,
+                Count = 18,
                 Speed = size * 0.9f,
                 Lifetime = 0.5f,
-                Size = size * 0.45f,
+                Size = size * 0.42f,
                 Sizes = [0.6f, 1.2f, 1.3f],
                 ShapeSize = new(size * 0.1f),
                 IsLocal = true,
             },
+            Emitter.Single(ParticleSprite.Glow, EffectColors.Fire[0], EffectColors.Fire[1], EffectColors.Fire[2].Fade(0)) with
+            {
+                Size = size * 1.8f,
+                Sizes = [0.7f, 1.2f],
+                // Moves towards the camera, so that it is drawn over the fire.
+                Acceleration = new(0, 0, -30),
+            },
             Smoke with
             {
+                Colors = [Soot.Fade(0), Soot.Fade(0.8f), Soot.Fade(0.5f), Soot.Fade(0)],
                 Rate = 0,
                 Count = 8,
                 Speed = size * 0.9f,

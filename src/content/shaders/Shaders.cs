@@ -26,6 +26,7 @@ public static partial class Shaders
     public static Shader Water { get; } = Make("Water", blending: Blending.Alpha, order: -1);
     public static Shader Card { get; } = Make("Card", blending: Blending.Alpha, culling: Culling.None);
     public static Shader Cloud { get; } = Make("Cloud", blending: Blending.Alpha, culling: Culling.None);
+    public static Shader Fire { get; } = Make("Fire", "cloud", keyword: "FIRE", blending: Blending.Alpha, culling: Culling.None);
 
     /// <summary>Additive quads: beams, sparks and glows.</summary>
     public static Shader Glow { get; } = Make("Glow", "card", blending: Blending.Additive, culling: Culling.None);

@@ -15,6 +15,7 @@ internal sealed class ParticleFactory : IContentProvider
         var atlas = (await content.Of<LaneObjectMaterials>()).Glow.MainTexture;
         AddMaterial(ParticleSprite.Puff, Shaders.Card, SoftSpriteAtlas.Puff);
         AddMaterial(ParticleSprite.Dust, Shaders.Cloud, SoftSpriteAtlas.Dust);
+        AddMaterial(ParticleSprite.Fire, Shaders.Fire, SoftSpriteAtlas.Fire);
         AddMaterial(ParticleSprite.Glow, Shaders.Glow, SoftSpriteAtlas.Glow);
         AddMaterial(ParticleSprite.Twinkle, Shaders.Card, SoftSpriteAtlas.Twinkle);
         AddMaterial(ParticleSprite.Star, Shaders.Card, SoftSpriteAtlas.Star);

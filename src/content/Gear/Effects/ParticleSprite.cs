@@ -8,6 +8,9 @@ internal enum ParticleSprite
     /// <summary>A cloud of dust or smoke without edges. It takes the light of the scene.</summary>
     Dust,
 
+    /// <summary>A cloud of fire without edges, which shines by itself.</summary>
+    Fire,
+
     /// <summary>Additively blended.</summary>
     Glow,
     Twinkle,
