@@ -21,6 +21,7 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
     private int _idx;
     private bool _autoHide;
     private Input _gesture;
+    private GUIIngameBase? _hud;
 
     /// <summary>Null while no text is being typed or timed.</summary>
     private TypewriterText? _typewriterText;
@@ -71,14 +72,13 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
     public override Task OnClose(object? sender) => Respond(true);
 
     /// <summary>While a text is shown that closes by itself, the back key pauses the run as usual.</summary>
-    public override Task OnBack() =>
-        _model.AutoClose && _manager.Get<GUIIngameBase>()?.Controller is { } hud ? hud.OnBack() : base.OnBack();
+    public override Task OnBack() => _model.AutoClose && _hud?.Controller is { } hud ? hud.OnBack() : base.OnBack();
 
     public void Tick(float dt)
     {
         if (_typewriterText == null)
             return;
-        if (_model.AutoClose && !_manager.Get<GUIIngameBase>().Exists())
+        if (_hud is not null && !_hud.Exists())
         {
             // The player has left the run.
             _typewriterText = null;
@@ -118,6 +118,7 @@ public class IngameTutorialPopupController(IngameTutorialPopupModel model)
             _manager.ShowFullScreenPopupBg(true);
         }
         _frameScheduler.Schedule(this);
+        _hud = _manager.Get<GUIIngameBase>();
         Row.OnContinue.SetOnClick(OnContinue);
         _gui.HideDialog();
         _gui.SetSkillComponentsPosition(_userService.Me.Settings.ControlType);
