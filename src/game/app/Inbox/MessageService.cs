@@ -95,18 +95,23 @@ public class MessageService : IService
     public Task<bool> ClaimAttachments(int messageID) =>
         Send(ServerEndpoints.CLAIM_ATTACHMENTS, messageID, _ => Find(messageID)?.SetClaimed());
 
-    /// <summary>The message stays in the list if the server keeps it, as it does while attachments are unclaimed.</summary>
+    /// <summary>
+    /// The message stays in the list if the server keeps it, as it does while attachments are unclaimed. A message that is already deleted is
+    /// no error: the player can open one again while the server deletes it.
+    /// </summary>
     public Task<bool> DeleteMessage(int messageID) =>
-        Send(
-            ServerEndpoints.DELETE_MESSAGE,
-            messageID,
-            response =>
-            {
-                if (response.GetJson()?[ServerFields.STATUS].AsInt(0) == Message.STATE_DELETED)
-                    _messages.RemoveAll(message => message.ID == messageID);
-                _OnMessagesUpdated?.Invoke(_messages);
-            }
-        );
+        Find(messageID) is null
+            ? Task.FromResult(true)
+            : Send(
+                ServerEndpoints.DELETE_MESSAGE,
+                messageID,
+                response =>
+                {
+                    if (response.GetJson()?[ServerFields.STATUS].AsInt(0) == Message.STATE_DELETED)
+                        _messages.RemoveAll(message => message.ID == messageID);
+                    _OnMessagesUpdated?.Invoke(_messages);
+                }
+            );
 
     private Message? Find(int id) => _messages.Find(message => message.ID == id);
 

@@ -55,6 +55,9 @@ public sealed class MessageServiceTests : LoggedInTest
         Server.Responses["messages/delete"] = """{"status": 4}""";
         Finish(_inbox.DeleteMessage(1));
         Assert.Equal([1, 0], counts);
+
+        Server.Rejected.Add("messages/delete");
+        Assert.True(Finish(_inbox.DeleteMessage(1)));
     }
 
     private void Fetch(string time, string messages)
