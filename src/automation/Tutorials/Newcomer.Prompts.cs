@@ -79,6 +79,8 @@ internal sealed partial class Newcomer
             return null;
         if (gui.Get<GUIInfoPopup>() is { } message)
             return ConfirmFirst(ButtonsOf(message), "message");
+        if (gui.IsScreenOpened(typeof(GUIPause)))
+            return new("pause", input => input.Press(KeyCode.Escape));
         if (gui.Get<GUIGdprAgeSelect>() is { } gate)
             return FindInAgeGate(gate);
         if (TutorialPopupController.Current is { } popup)
