@@ -42,7 +42,7 @@ internal sealed partial class Widget
 
     public Widget Rising(float delay = 0) => Entering(0.18f, offset: new(0, -SlideDistance), delay: delay);
 
-    /// <summary>Fades in at its place, so that a click on a button that is still appearing does not miss it.</summary>
+    /// <summary>Fades in without moving, so that the player can already click the widget while it appears.</summary>
     public Widget Fading(float delay = 0) => Entering(0.18f, delay: delay);
 
     public Widget Popping(float delay = 0) => Entering(0.26f, scale: 0.5f, delay: delay, overshoots: true);

@@ -24,7 +24,7 @@ internal static class RenderWorld
     /// <summary>Null when running headless.</summary>
     public static IRenderDevice? Device { get; private set; }
 
-    /// <summary>The last frame that <see cref="Graphics.SkipsScreen"/> did not skip.</summary>
+    /// <summary>The number of the last frame that was drawn. <see cref="Graphics.SkipsScreen"/> skips frames.</summary>
     public static int LastDrawnFrame { get; private set; }
 
     public static void Start(StageOptions options)

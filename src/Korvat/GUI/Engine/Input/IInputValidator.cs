@@ -3,7 +3,7 @@ namespace Korvat.GUIEngine;
 /// <summary>Decides which taps and drags are delivered. A refused tap goes on to the targets behind.</summary>
 public interface IInputValidator
 {
-    /// <summary>The point in the world that the player is told to tap, or null. The Enter key taps it.</summary>
+    /// <summary>The world position of the control that a tutorial highlights, or null. The Enter key taps it.</summary>
     Vector3? HighlightedPoint => null;
 
     bool ValidateOnTap(IInputComponent component);

@@ -92,7 +92,7 @@ public partial class TalvoCharacterControl
         return Vector3.Dot(collision.Collider.ClosestPoint(position) - position, forward) < 0;
     }
 
-    /// <summary>An obstacle that a protected runner hits bursts, or it would hide the runner. This earns no points.</summary>
+    /// <summary>Breaks the obstacle that a protected runner hits, because it would hide the runner. This earns no points.</summary>
     private CharacterObstacleCollisionResult RunThrough(LaneObjectObstacle obstacle)
     {
         if (_protection && obstacle.IsBreakable)

@@ -8,7 +8,7 @@ public class GUIButton : GUIButtonBase
     /// <summary>Moves the button by <see cref="PUSH_OFFSET"/> while it is pressed.</summary>
     public bool NeedPushAnimation;
 
-    /// <summary>Whether the Enter key presses it while nothing covers it.</summary>
+    /// <summary>Whether this is the main button of its view. The Enter key presses it unless another view covers it.</summary>
     public bool IsMain;
 
     /// <summary>Makes the collider follow the button's rectangle.</summary>
