@@ -56,7 +56,7 @@ public static partial class Shaders
     public static Shader PuzzleBlit { get; } = Make("Unlit/PuzzleBlit", "puzzle-blit", passes: 2);
     public static Shader Final { get; } = Make("Final", passes: 2);
 
-    /// <summary>Also draws the outline of figures.</summary>
+    /// <summary>Also draws the outline of figures, in a part of the screen.</summary>
     public static Shader FinalOutline { get; } = Make("FinalOutline", "final", keyword: "OUTLINE", passes: 2);
     public static Shader BackgroundBlur { get; } = Make("Hidden/BackgroundBlur", "blur");
 

@@ -1,6 +1,6 @@
 // Final post-processing pass of the 3D scene: anti-aliasing, colour grading and vignette. The second pass, for low quality, scales the scene
 // up instead of anti-aliasing it: a branch on a uniform would save nothing, because software renderers execute both sides. For the same
-// reason, outlines have a variant (OUTLINE).
+// reason, outlines have a variant (OUTLINE), which replaces the image only around the figures.
 #include "vertex.glsl"
 
 uniform sampler2D _MainTex;
@@ -11,11 +11,18 @@ uniform float _Vignette = 0.34;
 
 #ifdef VERTEX
 out vec2 uv;
+#ifdef OUTLINE
+// Lower left corner and size of the part of the screen to draw, from 0 to 1.
+uniform vec4 _Area;
+#endif
 
 void main()
 {
     uv = vertexTexCoord;
-    gl_Position = vec4(vertexPosition, 1.0);
+#ifdef OUTLINE
+    uv = _Area.xy + _Area.zw * uv;
+#endif
+    gl_Position = vec4(2.0 * uv - 1.0, 0.0, 1.0);
 }
 #else
 in vec2 uv;

@@ -6,14 +6,14 @@ namespace Talvo.Desktop.Drawing;
 /// <summary>The mesh and shader for copying one texture to a render target unchanged.</summary>
 internal static class Blit
 {
-    /// <summary>A triangle that covers the whole viewport.</summary>
-    public static Mesh FullScreenTriangle { get; } =
+    /// <summary>Covers the whole viewport.</summary>
+    public static Mesh FullScreenQuad { get; } =
         new()
         {
             Name = "Sheet",
-            Vertices = [new(-1, -1, 0), new(3, -1, 0), new(-1, 3, 0)],
-            Uvs = [Vector2.Zero, new(2, 0), new(0, 2)],
-            Triangles = [0, 1, 2],
+            Vertices = [new(-1, -1, 0), new(1, -1, 0), new(-1, 1, 0), new(1, 1, 0)],
+            Uvs = [Vector2.Zero, Vector2.UnitX, Vector2.UnitY, Vector2.One],
+            Triangles = [0, 1, 2, 2, 1, 3],
         };
 
     public static Shader Shader { get; } =

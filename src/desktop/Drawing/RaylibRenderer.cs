@@ -64,7 +64,7 @@ internal sealed unsafe class RaylibRenderer : IRenderDevice
         _state.Set(program.Blending, Culling.None, hasDepth: false);
         Use(program, _blitValues, material?.Values);
         program.SetTransform(Matrix4x4.Identity, null);
-        Buffers(Blit.FullScreenTriangle).Draw(instances: 1);
+        Buffers(Blit.FullScreenQuad).Draw(instances: 1);
     }
 
     /// <summary>Reads a pixel of the screen, because Raylib has no call that only waits.</summary>

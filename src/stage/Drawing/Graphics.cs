@@ -60,6 +60,11 @@ public static class Graphics
     public static Material? PostProcessMaterial { get; set; }
 
     /// <summary>
+    /// Drawn over the result of <see cref="PostProcessMaterial"/> from the same input, for effects that only a part of the screen has.
+    /// </summary>
+    public static Material? PostProcessOverlay { get; set; }
+
+    /// <summary>
     /// 0 disables anti-aliasing and the blending between mip levels, and renders the output of <see cref="Camera.Main"/> at a lower resolution
     /// than the GUI.
     /// </summary>
@@ -76,7 +81,7 @@ public static class Graphics
     {
         FogColor = new(0.71f, 0.90f, 0.96f);
         (FogStart, FogEnd) = (34, 170);
-        SkyMaterial = PostProcessMaterial = null;
+        SkyMaterial = PostProcessMaterial = PostProcessOverlay = null;
         SkyRotation = 0;
         QualityLevel = 1;
         TextureMipLimit = 0;

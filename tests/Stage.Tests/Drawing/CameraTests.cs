@@ -55,6 +55,11 @@ public class CameraTests : DrawingTest
         Assert.Same(Camera, Camera.Main);
         Assert.Equal(["Screen", "world", "Screen > screen", "screen", "gui"], Device.Calls);
         Assert.Equal(CameraClear.Depth, Device.Passes[1].Clear);
+
+        Graphics.PostProcessOverlay = CreateMaterial("overlay");
+        Draw();
+
+        Assert.Equal(["Screen", "world", "Screen > screen", "Screen > screen", "screen", "gui"], Device.Calls);
         screens.Enabled = false;
     }
 

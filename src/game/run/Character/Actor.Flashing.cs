@@ -39,7 +39,8 @@ public partial class Actor
     {
         if (!_isFlashing)
             return;
-        ColorGradingPass.ShowOutline();
+        foreach (var renderer in _renderers)
+            ColorGradingPass.ShowOutline(renderer.Bounds);
         _elapsedFlashTime += Clock.UnscaledDelta;
         var interval = _isFlashingFast ? flashFrequency / 3 : flashFrequency;
         if (_elapsedFlashTime <= interval)

@@ -35,9 +35,15 @@ internal static class SceneColorBuffer
         if (Current is not { } texture)
             return;
         Current = null;
-        var material = Graphics.PostProcessMaterial;
+        Apply(Graphics.PostProcessMaterial, texture);
+        if (Graphics.PostProcessOverlay.Exists())
+            Apply(Graphics.PostProcessOverlay, texture);
+    }
+
+    private static void Apply(Material? material, Texture scene)
+    {
         var pass = material is not null && Graphics.QualityLevel == 0 ? material.Shader.Passes.Count - 1 : 0;
-        RenderWorld.Device!.Copy(texture, null, material, pass);
+        RenderWorld.Device!.Copy(scene, null, material, pass);
     }
 
     public static void Release()
