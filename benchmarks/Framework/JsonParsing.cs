@@ -17,14 +17,14 @@ internal sealed class JsonParsing : IBenchmark
         // Alternate the parsers so that background load affects both equally.
         for (var run = -Runs; run < Runs; run++)
         {
-            var (own, platform) = (Time(() => JsonParser.ParseObject(text)), Time(() => JsonNode.Parse(text)));
+            var (own, platform) = (Time(() => JsonParser.ParseObject(text)), Time(() => ReadAll(JsonNode.Parse(text))));
             if (run >= 0)
                 (ours[run], theirs[run]) = (own, platform);
         }
         Array.Sort(ours);
         Array.Sort(theirs);
         yield return new("JSON of 1 MB, median", ours[Runs / 2], "ms");
-        yield return new("JSON of 1 MB against JsonNode, at most 3", ours[Runs / 2] / theirs[Runs / 2], "times");
+        yield return new("JSON of 1 MB against JsonNode, at most 1", ours[Runs / 2] / theirs[Runs / 2], "times");
     }
 
     private static string Table()
@@ -44,6 +44,19 @@ internal sealed class JsonParsing : IBenchmark
                 }
             );
         return new JObject { ["rows"] = rows }.ToJson();
+    }
+
+    /// <summary>Reads every value, because JsonNode creates and decodes its values only when they are read.</summary>
+    private static void ReadAll(JsonNode? node)
+    {
+        if (node is JsonObject members)
+            foreach (var (_, member) in members)
+                ReadAll(member);
+        else if (node is JsonArray elements)
+            foreach (var element in elements)
+                ReadAll(element);
+        else if (node is JsonValue value && !value.TryGetValue(out string? _))
+            value.TryGetValue(out double _);
     }
 
     private static double Time(Action action)
