@@ -49,6 +49,9 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
         );
         WindowFailure.ExitOnFailure(() => Raylib.InitWindow(540, 960, title));
         Raylib.SetExitKey(KeyboardKey.Null);
+        // With a lower limit, the game would miss refreshes of a fast monitor. The player can move the window to any of them.
+        for (var monitor = 0; monitor < Raylib.GetMonitorCount(); monitor++)
+            Application.TargetFrameRate = Math.Max(Application.TargetFrameRate, Raylib.GetMonitorRefreshRate(monitor));
         var window = new GameWindow();
         var height = (int)(Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) * MonitorHeightFraction);
         window.Resize(height * 9 / 16, height);

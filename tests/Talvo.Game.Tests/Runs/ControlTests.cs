@@ -31,8 +31,10 @@ public sealed class ControlTests : GameTest
     }
 
     [Theory]
+    [InlineData(Control.OnFoot, 144)]
     [InlineData(Control.OnFoot, 60)]
     [InlineData(Control.OnFoot, 30)]
+    [InlineData(Control.Car, 144)]
     [InlineData(Control.Car, 60)]
     [InlineData(Control.Car, 30)]
     public void Two_swipes_a_tenth_of_a_second_apart_cross_two_lanes(Control control, int frameRate)

@@ -27,6 +27,7 @@ public class SideHitTests : RunnerTest
     }
 
     [Theory]
+    [InlineData(144)]
     [InlineData(60)]
     [InlineData(30)]
     public void At_full_speed_a_side_hit_is_survived_at_any_frame_rate(int frameRate)
