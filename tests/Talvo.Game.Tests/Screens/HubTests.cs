@@ -1,7 +1,9 @@
 using System.Numerics;
 using Talvo.Events;
+using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.GUI;
+using Talvo.Objectives;
 using Talvo.Sounds;
 
 namespace Talvo.Game.Tests.Screens;
@@ -152,6 +154,27 @@ public sealed class HubTests : ScreenTest
         Assert.Equal(("-", league.RewardValues[0]), (Fields.CurrentRank.AsString(), Prize!.Amount));
 
         WaitFor(() => hub.Model.EndlessGameMode.GetLeaderboard()!.Records.Count > 1);
+    }
+
+    [Fact]
+    public void A_run_repeated_after_an_event_that_began_in_the_hub_is_compared_with_the_run_before()
+    {
+        SkipTo(CurrentEvent.GetEndDate().AddSeconds(1));
+        Tap("ButtonStart");
+        var first = EndRun(actionScore: 5000);
+        LeaveResult("OnRestart");
+
+        var second = EndRun(actionScore: 100);
+
+        Assert.Equal((true, false), (first.IsNewRecord(), second.IsNewRecord()));
+
+        static GameResultEndless EndRun(int actionScore)
+        {
+            WaitFor(() => GameState.IsRunning);
+            GameState.Run!._objectiveManager.OnEvent(ObjectiveKeys.ActionScore, actionScore);
+            GameState.Run.EndGame(GameEnd.Normal);
+            return (GameResultEndless)WaitForResult();
+        }
     }
 
     [Fact]

@@ -53,8 +53,14 @@ public partial class MainNavigatorController(MainNavigatorModel model)
     public void UpdatePosition() => SetPositionZ(_manager.OpenAllGUIs[^1].Transform.Position.Z);
 
     /// <summary>Starts a run of the current endless event with the selected agent. Returns true if it started.</summary>
-    public Task<bool> InstantEndlessGameStart() =>
-        _guiService.StartGame(_userService.Me.Settings.SelectedCharacter, _gameModeService.GetActualEndlessEvent());
+    public async Task<bool> InstantEndlessGameStart()
+    {
+        var mode = _gameModeService.GetActualEndlessEvent();
+        // The hub has loaded the leaderboard, unless the event began after that.
+        if (mode is not null && mode.GetLeaderboard() is null)
+            await _guiService.WithWaitingPopup(mode.RefreshLeaderboard);
+        return await _guiService.StartGame(_userService.Me.Settings.SelectedCharacter, mode);
+    }
 
     /// <summary>Ignores the back key while the navigator is hidden: between two screens of a run it is the topmost screen.</summary>
     public override Task OnBack() => IsActive() ? base.OnBack() : Task.CompletedTask;
