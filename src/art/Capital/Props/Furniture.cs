@@ -36,9 +36,10 @@ public static class Furniture
     {
         const int steps = 3;
         const float width = 1.3f;
+        const float rise = 0.13f;
         var stoop = new MeshBuilder();
-        for (var step = 1; step <= steps; step++)
-            stoop.AddBox(new(0, 0, -width / 2), new(0.3f * (steps + 1 - step), 0.13f * step, width / 2), CapitalColors.Stone);
+        for (var step = 0; step < steps; step++)
+            stoop.AddBox(new(0, rise * step, -width / 2), new(0.3f * (steps - step), rise * (step + 1), width / 2), CapitalColors.Stone);
         return stoop;
     }
 
