@@ -17,7 +17,8 @@ public static class TempleSteps
     public static StreetModel Build()
     {
         var course = RoadLayout.Hill;
-        var top = course.HeightAt(End / 2);
+        // The bases of the gate overlap the flagstones, so they are slightly higher.
+        var gateBase = course.HeightAt(End / 2) + 0.04f;
         var street = new JungleStreet("TempleSteps", seed: 47);
         street.AddFlagstones(-Edge, -RoadEdge, From, To);
         street.AddFlagstones(RoadEdge, Edge, From, To);
@@ -38,11 +39,11 @@ public static class TempleSteps
             foreach (var z in (ReadOnlySpan<float>)[From, To])
                 street.Put(Monuments.BuildPillar(width: 0.5f, height: 1.1f), side * (Edge - 0.1f), course.HeightAt(z), z);
             street.PutPyramid(new(HalfWidth: 5, Tiers: 5, TierHeight: 1.9f), side * 8.6f, WaterLevel, 46);
-            street.Put(Monuments.BuildPillar(width: 1.3f, top), side * 3.5f, 0, End / 2);
+            street.Put(Monuments.BuildPillar(width: 1.3f, height: gateBase), side * 3.5f, 0, End / 2);
             foreach (var z in (ReadOnlySpan<float>)[14, 25, 45])
                 street.PutDetail(Monuments.BuildBrazier(), Pose.At(side * (Edge - 0.1f), course.HeightAt(z), z));
         }
-        street.Put(Monuments.BuildGreatGate(), 0, top, End / 2);
+        street.Put(Monuments.BuildGreatGate(), 0, gateBase, End / 2);
         street.PutPalms(x: -5.6f, TerraceHeight, 10);
         return street.Bake();
     }
