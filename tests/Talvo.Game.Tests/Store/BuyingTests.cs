@@ -161,6 +161,20 @@ public class BuyingTests : StoreTest
     }
 
     [Fact]
+    public void A_deal_is_delivered_after_its_video_if_another_one_was_bought_meanwhile()
+    {
+        GiveMoney();
+        while (Deals.GetDailyDealBySlot(3)!.DailyDealData.IsFree())
+            SkipHours(6);
+        var withVideo = StartBuying(Deals.GetDailyDealBySlot(3)!.DailyDealData);
+        WaitFor(() => IsVideoPlaying);
+
+        var withMoney = StartBuying(Deals.GetDailyDealBySlot(4)!.DailyDealData);
+
+        Assert.Equal((true, true), (Complete(withMoney), Complete(withVideo)));
+    }
+
+    [Fact]
     public void An_offer_that_ends_during_its_payment_is_delivered()
     {
         var bundle = Bundle(BundleType.WelcomeOffer);

@@ -18,8 +18,11 @@ public class DailyDealService : BuyableService, IFixedIntervalUpdatable
     private DailyDealContainer? _dailyDealContainer;
     private bool _progressInited;
 
-    /// <summary>The slot of the deal that is being bought. Another deal may take the slot while a video plays.</summary>
-    private int _purchaseSlot;
+    /// <summary>
+    /// The slot of each deal that the player has started to buy. While a video plays, another deal may take the slot, and the player may buy
+    /// another deal.
+    /// </summary>
+    private readonly Dictionary<uint, int> _purchaseSlots = [];
 
     private Dictionary<int, DailyDealServerInfo> ActualDeals => _dailyDealContainer?.ActualDeals ?? [];
 
@@ -54,7 +57,7 @@ public class DailyDealService : BuyableService, IFixedIntervalUpdatable
     {
         var body = CreateBuyBody(data.ID, priceIndex, amount, hasIAPCurrency);
         body[ServerFields.PURCHASE_START_TIME] = purchaseStartTime.Ticks;
-        body[ServerFields.SLOT] = _purchaseSlot;
+        body[ServerFields.SLOT] = _purchaseSlots[data.ID];
         var response = await Post(ServerEndpoints.BUY_DAILY_DEAL, body, data.ID);
         if (response.Success)
         {
@@ -83,7 +86,7 @@ public class DailyDealService : BuyableService, IFixedIntervalUpdatable
     {
         if (FindCurrentDeal(buyableReference) is { } deal)
         {
-            _purchaseSlot = deal.Slot;
+            _purchaseSlots[buyableReference] = deal.Slot;
             return true;
         }
         await _guiService.PopupText(LocalizationKeys.SPECIALOFFERNA);
