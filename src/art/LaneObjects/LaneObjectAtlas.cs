@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Talvo.Art.Jungle.Textures;
 using Talvo.Art.Modelling;
 using Talvo.Art.Painting;
 
@@ -16,7 +17,10 @@ public static class LaneObjectAtlas
     public static readonly UvArea AvoidSign = Atlas.Add(512, 0, 256, 512, PaintAvoidSign);
     public static readonly UvArea KickSign = Atlas.Add(512, 768, 256, 256, PaintKickSign);
     public static readonly UvArea Crate = Atlas.Add(768, 0, 256, 256, PaintCrate);
-    public static readonly UvArea Container = Atlas.Add(768, 256, 256, 256, PaintContainer);
+    public static readonly UvArea Container = Atlas.Add(768, 256, 256, 128, PaintContainer);
+
+    /// <summary>The bark of a tree whose trunk runs from left to right.</summary>
+    public static readonly UvArea Bark = Atlas.Add(768, 384, 256, 128, PaintBark);
     public static readonly UvArea Planks = Atlas.Add(512, 512, 512, 256, PaintPlanks);
 
     public static readonly UvArea SlideLamp = AddLamp(0, glass: LaneObjectColors.Slide, bulb: Color.Hex("E8C8FF"));
@@ -196,13 +200,22 @@ public static class LaneObjectAtlas
         }
     }
 
+    /// <summary>Paints vertical ribs between two edges. The models stretch them to about twice this height.</summary>
     private static void PaintContainer(Painter painter, Vector2 size)
     {
         painter.Box(0, 0, size.X, size.Y, Brush.Vertical(Color.Hex("3F5488"), Color.Hex("2A3A68")));
         for (var rib = 12f; rib < size.X - 20; rib += 30)
-            painter.Box(rib, 14, 15, size.Y - 28, Brush.Horizontal(Color.Hex("5C75B0"), Color.Hex("2C3D70")));
-        painter.Box(0, 0, size.X, 12, Color.Hex("7E97D0"));
-        painter.Box(0, size.Y - 12, size.X, 12, Color.Hex("1E2B52"));
+            painter.Box(rib, 7, 15, size.Y - 14, Brush.Horizontal(Color.Hex("5C75B0"), Color.Hex("2C3D70")));
+        painter.Box(0, 0, size.X, 6, Color.Hex("7E97D0"));
+        painter.Box(0, size.Y - 6, size.X, 6, Color.Hex("1E2B52"));
+    }
+
+    private static void PaintBark(Painter painter, Vector2 size)
+    {
+        const float scale = 0.5f;
+        using var turned = painter.Moved(size.X, 0, angle: 90);
+        using var scaled = painter.Scaled(0, 0, scale);
+        NaturalSurfaces.PaintBark(painter, new Vector2(size.Y, size.X) / scale, new Random(6));
     }
 
     /// <summary>Paints blue ice with white edges and two diagonal highlights.</summary>

@@ -11,7 +11,7 @@ public static class JungleObstacles
     public static MeshBuilder FallenLog()
     {
         const float radius = 0.31f;
-        var log = new MeshBuilder().Add(Log(radius, length: 1.36f), Pose.At(0, radius, 0.02f, yaw: 90));
+        var log = new MeshBuilder().Add(Log(radius, length: 1.36f), Pose.At(0, radius, 0.02f));
         log.AddBall(new(-0.1f, 2 * radius - 0.04f, 0.02f), new(0.46f, 0.09f, 0.2f), JungleColors.Moss, segments: 8, rings: 4);
         var toadstool = new MeshBuilder();
         toadstool.AddLathe([new(0.04f, 0), new(0.03f, 0.14f)], segments: 5, JungleColors.Coping);
@@ -90,20 +90,22 @@ public static class JungleObstacles
         wagon.AddBox(new(-0.55f, 0.3f, -halfLength), new(0.55f, 0.46f, halfLength), Color.White, LaneObjectAtlas.Planks);
         foreach (var x in (ReadOnlySpan<float>)[-radius, radius])
         foreach (var y in (ReadOnlySpan<float>)[0.76f, 1.34f])
-            wagon.Add(Log(radius, 2 * halfLength), Pose.At(x, y, 0));
+            wagon.Add(Log(radius, 2 * halfLength), Pose.At(x, y, 0, yaw: 90));
         return wagon.WithAvoidSign(signBottom: 0.34f, signTop: 1.68f, signZ: -halfLength - 0.05f, lampHeight: 1.6f);
     }
 
-    /// <summary>A log along z with pale cut ends, centred on the origin.</summary>
+    /// <summary>A log along x with pale cut ends, centred on the origin.</summary>
     private static MeshBuilder Log(float radius, float length)
     {
         const int segments = 8;
         var half = length / 2;
-        var log = new MeshBuilder();
-        log.AddLathe([new(radius, -half), new(radius, half)], segments, JungleColors.Bark.Darker(0.15f));
-        log.AddLathe([new(0, -half), new(radius, -half)], segments, JungleColors.Hemp);
-        log.AddLathe([new(radius, half), new(0, half)], segments, JungleColors.Hemp);
-        return new MeshBuilder().Add(log, Pose.Turned(pitch: 90));
+        var bark = new MeshBuilder();
+        bark.AddLathe([new(radius, -half), new(radius, half)], segments, Color.White);
+        var ends = new MeshBuilder();
+        ends.AddLathe([new(0, -half), new(radius, -half)], segments, JungleColors.Hemp);
+        ends.AddLathe([new(radius, half), new(0, half)], segments, JungleColors.Hemp);
+        var alongX = Pose.Turned(roll: 90);
+        return new MeshBuilder().Add(bark, alongX).ProjectTextureFromAllSides(LaneObjectAtlas.Bark).Add(ends, alongX);
     }
 
     private static MeshBuilder Wheels(float halfWheelbase)
@@ -112,7 +114,7 @@ public static class JungleObstacles
         var wheels = new MeshBuilder();
         foreach (var x in (ReadOnlySpan<float>)[-0.58f, 0.58f])
         foreach (var z in (ReadOnlySpan<float>)[-halfWheelbase, halfWheelbase])
-            wheels.Add(Log(radius, length: 0.12f), Pose.At(x, radius, z, yaw: 90));
+            wheels.Add(Log(radius, length: 0.12f), Pose.At(x, radius, z));
         return wheels;
     }
 }
