@@ -11,6 +11,9 @@ public sealed record FootBridge(float Span, float Width, float Rise)
     private const int Sections = 8;
     private const float RailHeight = 0.75f;
     private const float RailThickness = 0.17f;
+    private const float RailWidth = 0.2f;
+    private const float MouldingWidth = 0.18f;
+    private const float MouldingHeight = 0.14f;
     private const float StepDepth = 0.2f;
 
     public MeshBuilder Build()
@@ -60,22 +63,26 @@ public sealed record FootBridge(float Span, float Width, float Rise)
 
     private void AddArch(MeshBuilder bridge, float from, float to, int section)
     {
-        var stones = LagoonAtlas.Masonry.Part(section % 4 / 4f, 0.6f, section % 4 / 4f + 0.25f, 1);
+        var part = section % 4 / 4f;
+        var stones = LagoonAtlas.Masonry.Part(part, 0.6f, part + 0.25f, 1);
+        var paving = LagoonAtlas.Masonry.Part(0, part, 1, part + 0.25f);
         var (lowFrom, lowTo, topFrom, topTo) = (UndersideAt(from), UndersideAt(to), TopAt(from), TopAt(to));
         bridge.AddPanel(new(from, lowFrom, 0), new(to, lowTo, 0), new(to, topTo, 0), new(from, topFrom, 0), Color.White, stones);
-        bridge.AddPanel(new(from, topFrom, 0), new(to, topTo, 0), new(to, topTo, Width), new(from, topFrom, Width), StreetColors.PaleStone);
+        // The deck ends at the mouldings, because vertices inside them would be baked black.
+        var (near, far) = (MouldingWidth / 2, Width - MouldingWidth / 2);
+        bridge.AddPanel(new(from, topFrom, far), new(from, topFrom, near), new(to, topTo, near), new(to, topTo, far), Color.White, paving);
         bridge.AddPanel(new(from, lowFrom, Width), new(to, lowTo, Width), new(to, lowTo, 0), new(from, lowFrom, 0), Color.Hex("C7A9A0"));
     }
 
     /// <summary>Adds a moulding along the deck's edge, a rail and balusters.</summary>
     private void AddParapet(MeshBuilder bridge, float from, float to, float z)
     {
-        AddBeam(bridge, from, to, z, -0.04f, 0.10f, 0.09f);
-        AddBeam(bridge, from, to, z, RailHeight, RailHeight + RailThickness, 0.10f);
+        AddBeam(bridge, from, to, z, -MouldingHeight, 0, MouldingWidth);
+        AddBeam(bridge, from, to, z, RailHeight, RailHeight + RailThickness, RailWidth);
         for (var i = 0; i < 3; i++)
         {
             var x = float.Lerp(from, to, (i + 0.5f) / 3);
-            AddBaluster(bridge, x, TopAt(x) + 0.1f, TopAt(x) + RailHeight, z);
+            AddBaluster(bridge, x, TopAt(x), TopAt(x) + RailHeight, z);
         }
     }
 
@@ -87,10 +94,10 @@ public sealed record FootBridge(float Span, float Width, float Rise)
         bridge.AddPanel(new(left, foot, far), new(left, foot, near), new(left, top, near), new(left, top, far), stone);
     }
 
-    private void AddBeam(MeshBuilder bridge, float from, float to, float z, float low, float high, float half)
+    private void AddBeam(MeshBuilder bridge, float from, float to, float z, float low, float high, float width)
     {
         var (start, end) = (TopAt(from), TopAt(to));
-        var (near, far) = (z - half, z + half);
+        var (near, far) = (z - width / 2, z + width / 2);
         bridge.AddPanel(
             new(from, start + low, near),
             new(to, end + low, near),
