@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Talvo.Art.Painting;
 
 /// <summary>
@@ -23,31 +25,17 @@ public static class RoadMarks
             }
         }
 
-        /// <summary>Paints a crack through the origin that has two branches.</summary>
+        /// <summary>Paints a jagged crack with two branches. It is wide enough to look like a crack rather than a hair from afar.</summary>
         public void PaintCrack(Color stone, Random random)
         {
-            const int steps = 7;
-            Paint(new(-46, random.Between(-16, 16)), new(15, 0), steps);
-            Paint(new(-8, 0), new(7, 11), steps - 3);
-            Paint(new(10, 0), new(6, -12), steps - 3);
-
-            void Paint(Vector2 from, Vector2 step, int count)
+            using var crack = SKPath.ParseSvgPathData(
+                "M-29 -53 L-7 -34 L-19 -15 L10 2 L-2 20 L20 32 L29 53 L14 36 L-10 23 L2 4 L-27 -14 L-15 -33 Z"
+                    + "M7 -1 L26 -14 L43 -10 L27 -8 L9 5 Z M-17 -12 L-36 4 L-48 -3 L-37 -2 L-20 -17 Z"
+            );
+            var angle = random.Next(2) * 180 + random.Between(-15, 15);
+            foreach (var (color, shift) in ((Color, float)[])[(stone.Lighter(0.5f), 2), (stone.Darker(0.27f), 0)])
             {
-                var points = new Vector2[count];
-                for (var i = 0; i < count; i++)
-                    points[i] = from + step * i + new Vector2(random.Between(-4, 4), random.Between(-6, 6));
-                FillCrack(points, stone.Lighter(0.6f), shift: 1.6f);
-                FillCrack(points, stone.Darker(0.45f), shift: 0);
-            }
-
-            // The polygon follows the points and returns slightly offset, so that the crack tapers towards both ends.
-            void FillCrack(Vector2[] points, Color color, float shift)
-            {
-                var (there, back) = (new Vector2(0, shift), new Vector2(1.2f, shift + 2.4f));
-                using var crack = Paths.Polygon([
-                    .. points.Select(point => point + there),
-                    .. points[1..^1].Reverse().Select(point => point + back),
-                ]);
+                using var _ = painter.Moved(0, shift, angle);
                 painter.Fill(crack, color);
             }
         }
