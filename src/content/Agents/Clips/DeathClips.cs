@@ -71,8 +71,8 @@ internal static class DeathClips
         .At(1.24f, OnBack.Hips(ahead: -0.46f).Arm(Both, forward: -4))
         .At(1.50f, OnBack.Hips(ahead: -0.46f));
 
-    /// <summary>Folds over a low barrier, which is 0.6 m ahead. The arms end up behind it and the legs in front of it.</summary>
-    public static readonly Motion JumpOver = new Motion("Death_JumpOver", 1.3f) { Wind = HeadWindUntilImpact, FallsDown = true }
+    /// <summary>Folds over a low barrier, which is 0.6 m ahead. The legs stay in front of it, and everything else ends up behind it.</summary>
+    public static readonly Motion JumpOver = new Motion("Death_JumpOver", 1.3f) { Wind = HeadWindThenTailWind, FallsDown = true }
         .At(
             0,
             RunClips.Run.PoseAt(0.116f).Hips(ahead: 0.10f, bend: 26).Foot(Left, ahead: 0.22f).Arm(Both, forward: 90, @out: 40, elbow: 30)
@@ -91,12 +91,12 @@ internal static class DeathClips
         .At(
             0.30f,
             Partial
-                .Hips(up: 0.05f, ahead: 0.42f, bend: 108, lean: 0, turn: 0)
+                .Hips(up: 0.05f, ahead: 0.42f, bend: 88, lean: 0, turn: 0)
                 .Spine(bend: 30, turn: 0)
                 .Chest(bend: 22, lean: 0, turn: 0)
-                .Head(bend: 10, steady: 0)
-                .Leg(Left, forward: 4, @out: 18, knee: 36)
-                .Leg(Right, forward: 12, @out: 18, knee: 70)
+                .Head(bend: 0, steady: 0)
+                .Leg(Left, forward: -16, @out: 18, knee: 36)
+                .Leg(Right, forward: -8, @out: 18, knee: 70)
                 .Arm(Both, forward: 172, turn: 0, elbow: 20)
         )
         .At(
@@ -249,6 +249,9 @@ internal static class DeathClips
         .At(1.90f, Partial.Hips(up: -1.58f).Head(turn: 10));
 
     private static Vector3 HeadWindUntilImpact(float at) => at < 0 ? TieSimulation.Running : Vector3.Zero;
+
+    /// <summary>The tail wind after the impact keeps the hanging tie behind the barrier.</summary>
+    private static Vector3 HeadWindThenTailWind(float at) => at < 0 ? TieSimulation.Running : new(0, 0, 2);
 
     private static Motion Shake(Motion motion, float until)
     {
