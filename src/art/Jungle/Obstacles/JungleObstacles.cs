@@ -1,6 +1,5 @@
 using Talvo.Art.LaneObjects;
 using Talvo.Art.Modelling;
-using Talvo.Art.Streets;
 
 namespace Talvo.Art.Jungle.Obstacles;
 
@@ -75,10 +74,32 @@ public static class JungleObstacles
             bevel: 0.04f,
             LaneObjectColors.Steel
         );
-        cart.AddBall(new(0, rim, 0.1f), new(0.5f, 0.42f, 0.7f), StreetColors.Gold, segments: 8, rings: 4);
-        foreach (var x in (ReadOnlySpan<float>)[-0.3f, 0.3f])
-            cart.AddBall(new(x, rim + 0.36f, 0), new(0.13f, 0.19f, 0.13f), JungleColors.Jade.Emissive(0.6f), segments: 4, rings: 2);
+        cart.Add(GoldHeap(), Pose.At(0, rim, 0.1f));
         return cart.WithAvoidSign(signBottom: 0.3f, signTop: rim + 0.1f, signZ: -halfLength - 0.04f, lampHeight: rim + 0.04f);
+    }
+
+    /// <summary>A heap with coins and gems on the sides that the runner sees.</summary>
+    private static MeshBuilder GoldHeap()
+    {
+        const float height = 0.36f;
+        var heap = new MeshBuilder();
+        heap.AddLathe([new(0.5f, 0), new(0.36f, 0.7f * height), new(0, height)], segments: 8, Color.Hex("BC6410"));
+        var coin = new MeshBuilder();
+        coin.AddLathe([new(0.17f, 0), new(0, 0.03f)], segments: 8, Color.Hex("FFB62A"));
+        (float X, float Y, float Z, float Yaw, float Pitch)[] coins =
+        [
+            (-0.20f, 0.16f, -0.42f, 200, 40),
+            (0.16f, 0.10f, -0.46f, 160, 64),
+            (0.02f, 0.36f, -0.16f, 180, 50),
+            (-0.36f, 0.24f, -0.08f, 250, 34),
+            (0.34f, 0.26f, -0.14f, 120, 30),
+            (0.06f, 0.40f, 0.14f, 200, 12),
+        ];
+        foreach (var (x, y, z, yaw, pitch) in coins)
+            heap.Add(coin, Pose.At(x, y, z, yaw, pitch));
+        foreach (var x in (ReadOnlySpan<float>)[-0.24f, 0.26f])
+            heap.AddBall(new(x, 0.36f, 0.1f), new(0.11f, 0.15f, 0.11f), JungleColors.Jade.Emissive(0.6f), segments: 4, rings: 2);
+        return heap;
     }
 
     /// <summary>Oncoming: a long wagon with a stack of logs.</summary>
