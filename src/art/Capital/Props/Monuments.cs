@@ -57,21 +57,21 @@ public static class Monuments
         return fountain;
     }
 
-    /// <summary>A jet of water that rises, widens and falls between two (x, y) points.</summary>
+    /// <summary>A jet of water between two (x, y) points that rises, falls and gets thinner.</summary>
     private static MeshBuilder Stream(Vector2 from, Vector2 to)
     {
-        const int steps = 6;
+        const int steps = 7;
         const float steepness = 4.4f;
         var rise = steepness * to.X;
         var fall = rise + from.Y - to.Y;
         var stream = new MeshBuilder();
         stream.AddTube(
             [.. Enumerable.Range(0, steps + 1).Select(step => PlaceAt(step / (float)steps))],
-            t => 0.03f + 0.05f * t,
+            t => 0.065f - 0.035f * t,
             segments: 3,
             Spray
         );
-        stream.AddBall(new(to, 0), new(0.2f, 0.07f, 0.2f), Foam, segments: 5, rings: 2);
+        stream.AddBall(new(to, 0), new(0.2f, 0.07f, 0.2f), Foam, segments: 4, rings: 2);
         return stream.Sway(_ => new(0.03f, 0.05f, 0));
 
         Vector3 PlaceAt(float t) => new(float.Lerp(from.X, to.X, t), from.Y + rise * t - fall * t * t, 0);
