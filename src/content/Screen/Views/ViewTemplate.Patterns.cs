@@ -119,6 +119,9 @@ internal abstract partial class ViewTemplate<TView>
         var stage = Root.Group(Stretch);
         if (fadesIn)
             stage.Entering(seconds);
+        else
+            // A closing tab can be at the same depth, and its slots have parts in front of their own widgets.
+            stage.InFrontOfSlots().InFrontOfSlots();
         stage.Backdrop(picture);
         stage.Fade(ScreenColors.Ink9, BottomStrip(0, 700));
         stage.Fill(ScreenColors.Ink9, BottomStrip(-Overscan, Overscan + 4));
