@@ -30,13 +30,10 @@ public static class Planting
     public static MeshBuilder Topiary()
     {
         const float tubHeight = 0.5f;
-        var topiary = new MeshBuilder();
+        var box = new MeshBuilder();
+        box.AddLathe([new(0.2f, tubHeight), new(0.44f, tubHeight + 0.3f), new(0.3f, 1.4f), new(0, 2.1f)], segments: 7, CapitalColors.Hedge);
+        var topiary = box.ProjectTextureFromAllSides(CapitalAtlas.Leaves.Part(0, 0, 0.3f, 0.55f));
         topiary.AddBlock(width: 0.62f, depth: 0.62f, bottom: 0, top: tubHeight, CapitalColors.Stone);
-        topiary.AddLathe(
-            [new(0.2f, tubHeight), new(0.44f, tubHeight + 0.3f), new(0.3f, 1.4f), new(0, 2.1f)],
-            segments: 7,
-            CapitalColors.Hedge.Times(0.9f)
-        );
         return topiary;
     }
 
