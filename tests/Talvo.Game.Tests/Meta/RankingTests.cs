@@ -88,6 +88,16 @@ public sealed class RankingTests : MetaScreenTest
     }
 
     [Fact]
+    public void A_player_who_returns_after_months_sees_the_new_league()
+    {
+        SubmitRun(WinningScore);
+        SkipTo(CurrentEvent.GetEndDate().AddDays(100));
+        Restart();
+
+        Assert.Equal(("Promoted!", "Silver league"), (Result.PromotionType.AsString(), Result.LeagueName.AsString()));
+    }
+
+    [Fact]
     public void After_a_failed_claim_the_result_can_be_closed_and_returns_with_the_next_hub()
     {
         var before = AmountOf(Diamonds);
@@ -134,7 +144,7 @@ public sealed class RankingTests : MetaScreenTest
     }
 
     [Fact]
-    public void The_next_result_replaces_a_claimed_one_and_shows_no_league_if_its_event_is_unknown()
+    public void The_next_result_replaces_a_claimed_one_and_shows_no_league_if_it_is_unknown()
     {
         WinTheWeek();
         Leaderboards.Rewards[1] = new(

@@ -1,7 +1,6 @@
 using Korvat.Core;
 using Korvat.GUIEngine;
 using Talvo.Balance.Data;
-using Talvo.Balance.Utils;
 using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.GameMode;
@@ -59,7 +58,7 @@ public class EndlessResultsController(EndlessResultsModel model) : GUIBaseScreen
         Fields.ActualPosition.Set($"{result.Positon}");
         Fields.GroupSize.Set(_localizationService.Format(LocalizationKeys.LEADERBOARDRESULT_GROUPSIZE, EndlessLeaderboard.GroupSize));
         Fields.RewardItem.Set(new ItemDisplayModel(_balanceService.GetBalanceData(result.RewardId), result.Amount));
-        var league = FindLeague(result);
+        var league = _balanceService.EndlessLeague.GetBySubId(result.LeagueId);
         ShowOutcome(result.PromotionType);
         ShowNextLeague(result.PromotionType, league);
 
@@ -98,13 +97,6 @@ public class EndlessResultsController(EndlessResultsModel model) : GUIBaseScreen
         Fields.LeagueIcon.Set(_guiService.LoadSpriteAsset(next));
         Fields.LeagueName.Set(next == null ? "" : _localizationService.GetLocalizationName(next.ID));
         Fields.PromotionInfo.Set(next == null ? "" : string.Join('\n', PromotionLines(next)));
-    }
-
-    /// <summary>Returns the league of the event, or null if the balance no longer holds the event or the league.</summary>
-    private EndlessLeagueData? FindLeague(EndlessLeaderboardReward result)
-    {
-        var eventLeagues = _balanceService.LiveOpsEndless[result.EventId]?.References ?? [];
-        return _balanceService.EndlessLeague[eventLeagues.FirstOrDefault(id => BalanceUtils.GetSubID(id) == result.LeagueId)];
     }
 
     private Task OnClaim(object sender) =>
