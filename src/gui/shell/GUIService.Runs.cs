@@ -27,7 +27,7 @@ public partial class GUIService
     public bool IsRunInForeground => IsRunLoaded && _waitingWorkCount == 0;
 
     /// <summary>True from the tap on PLAY until the run is over.</summary>
-    private bool IsRunStarted => _isPreparingRun || IsRunLoaded;
+    public bool IsRunStarted => _isPreparingRun || IsRunLoaded;
 
     private bool IsRunLoaded => _loadingController != null || ServiceLocator.Get<GameService>()._gameLogic != null;
 
@@ -102,7 +102,7 @@ public partial class GUIService
         {
             var agent = me.Inventory.GetCharaterSkin(required)!;
             if (me.Settings.SelectedCharacter.ID != agent.ID)
-                await me.Settings.SetSelectedCharacter(agent);
+                await me.Settings.ReplaceSelectedCharacter(agent);
             if (me.Settings.SelectedCharacter.ID != agent.ID)
             {
                 await ShowLocked(agent);

@@ -1,3 +1,4 @@
+using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.GUI;
 
@@ -100,6 +101,50 @@ public sealed class BriefingTests : MissionTest
         Assert.False(CanChooseAgent());
 
         static bool CanChooseAgent() => View<GUITopbarInfoDisplay>().Fields.DataRow.OnBackground.SceneObject!.IsActive;
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_players_agent_is_selected_again_after_a_mission_that_requires_another(bool isClosedDuringRun)
+    {
+        var own = GameState.Me.Settings.SelectedCharacter.ID;
+        OpenBriefing(SpyMission);
+        Tap("OnPlay");
+        WaitFor(() => GameState.Distance > 20);
+        Assert.Equal(SpyMission.GetCharacterId(), GameState.Me.Settings.SelectedCharacter.ID);
+        Assert.NotEqual(own, SpyMission.GetCharacterId());
+
+        if (isClosedDuringRun)
+            Restart();
+        else
+            GameState.Run!.EndGame(GameEnd.Aborted);
+
+        WaitFor(() => GameState.IsInMenus);
+        Assert.Equal(own, GameState.Me.Settings.SelectedCharacter.ID);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void After_a_start_without_energy_the_players_agent_is_selected_again_unless_the_player_selects_another(bool selectsAnother)
+    {
+        var own = GameState.Me.Settings.SelectedCharacter;
+        var mode = SpyMission;
+        while (mode.GetActualEnergy() > 0)
+            Finish(mode.UseEnergy());
+        OpenBriefing(mode);
+        Tap("OnPlay");
+        WaitFor(IsOpen<GUIOutOfEnergy>);
+        if (selectsAnother)
+        {
+            own = GameState.Me.Inventory.GetCharaterSkin((uint)CharacterSkinType.Yarla1)!;
+            Finish(GameState.Me.Settings.SetSelectedCharacter(own));
+        }
+
+        Finish(GuiService.MainNavigator.OnAgency(this));
+
+        Assert.Equal(own, GameState.Me.Settings.SelectedCharacter);
     }
 
     [Fact]

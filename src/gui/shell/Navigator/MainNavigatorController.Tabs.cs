@@ -20,6 +20,8 @@ public partial class MainNavigatorController
     {
         var previous = GuiTabChanger.ActualTab;
         await ShowAd(previous?.GetType(), typeof(T));
+        if (!_guiService.IsRunStarted)
+            await _userService.Me.Settings.RestoreSelectedCharacter();
         if (GuiTabChanger.ActualTab == previous)
             await GuiTabChanger.ChangeTab<T>(_gui.Transform, model, _gui);
     }
