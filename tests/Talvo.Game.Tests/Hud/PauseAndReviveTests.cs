@@ -1,5 +1,7 @@
+using System.Numerics;
 using Talvo.GameLogic;
 using Talvo.GUI;
+using Talvo.Track;
 
 namespace Talvo.Game.Tests.Hud;
 
@@ -58,6 +60,31 @@ public sealed class PauseAndReviveTests : HudTest
         Press(KeyCode.Escape);
         RunFor(5);
         Assert.True(runner.Distance > distance);
+    }
+
+    [Theory]
+    [InlineData(0.7f, false, Lane.Middle)]
+    [InlineData(0.4f, false, Lane.Left1)]
+    [InlineData(0.4f, true, Lane.Left1)]
+    [InlineData(0.02f, false, Lane.Left1)]
+    public void A_move_made_in_the_last_half_second_of_the_countdown_happens_when_the_run_goes_on(float secondsLeft, bool isDrag, Lane lane)
+    {
+        const float secondsFromOne = 1.2f;
+        var runner = StartSafeRun()._character;
+        Press(KeyCode.Escape);
+        WaitFor(IsOpen<GUIPause>);
+        Press(KeyCode.Escape);
+        WaitFor(() => TextOf("Counter") == "1");
+        RunFor(secondsFromOne - secondsLeft);
+
+        if (isDrag)
+            Driver.Input.Swipe(-Vector2.UnitX);
+        else
+            Driver.Input.Press(KeyCode.Left);
+        WaitFor(() => Clock.TimeScale > 0);
+        Run(2);
+
+        Assert.Equal(lane, runner.PathTransform.Lane);
     }
 
     [Fact]

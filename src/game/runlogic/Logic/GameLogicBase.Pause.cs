@@ -86,6 +86,7 @@ public partial class GameLogicBase
                 return;
         } while (_isPauseRequested);
         ResumeState();
+        _inputManager.RaiseBlockedSwipe();
         _soundManager.ApplyIngame(-1);
     }
 }
