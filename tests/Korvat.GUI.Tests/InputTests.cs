@@ -73,6 +73,25 @@ public sealed class InputTests : GuiTest, IInputValidator
         Assert.Equal(["Eater", "Eater", "Button"], _taps);
     }
 
+    [Theory]
+    [InlineData(10, 0, false)]
+    [InlineData(10, 250, true)]
+    [InlineData(30, 0, true)]
+    public void The_second_click_of_a_double_click_does_not_press_what_the_first_one_uncovered(int frames, float x, bool isTap)
+    {
+        var template = Template<Popup>().SceneObject;
+        Bind(Tappable<GUIButton>(Box(template, "Close")), nameof(TestRow.OnOk));
+        var popup = Open<Popup>();
+        Frames(30);
+        Tap();
+        Finish(popup.CloseAsync());
+
+        Frames(frames);
+        Tap(x);
+
+        Assert.Equal(isTap ? 2 : 1, _taps.Count);
+    }
+
     [Fact]
     public void Enter_presses_the_main_button_once_unless_it_is_covered_or_still_appearing()
     {

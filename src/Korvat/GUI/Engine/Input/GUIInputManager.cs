@@ -25,6 +25,9 @@ public sealed class GUIInputManager(Camera camera)
     private bool isEnabled = true;
     private double _lastTapTime = double.NegativeInfinity;
 
+    /// <summary>The last tap that a control received. From the keyboard, it has no pixel.</summary>
+    private (double Time, Vector2? Pixel, SceneObject? Control) _lastDelivery = (double.NegativeInfinity, null, null);
+
     /// <summary>Null allows every tap.</summary>
     public IInputValidator? Validator { get; set; }
 
@@ -84,7 +87,7 @@ public sealed class GUIInputManager(Camera camera)
         _lastTapTime = Clock.RealTime;
         if (FindTapTarget(camera.WorldToScreen(point).AsVector2()) is not { } target || (control != null && target != control))
             return false;
-        Tap(target);
+        Tap(target, pixel: null);
         return true;
     }
 
@@ -112,7 +115,7 @@ public sealed class GUIInputManager(Camera camera)
         var target = FindTapTarget(Pointer.Position);
         _lastTapTime = Clock.RealTime;
         if (target != null)
-            Tap(target);
+            Tap(target, Pointer.Position);
     }
 
     private void EndPress()
@@ -129,11 +132,39 @@ public sealed class GUIInputManager(Camera camera)
         _swipeComponents.Clear();
     }
 
-    private void Tap(SceneObject target)
+    private void Tap(SceneObject target, Vector2? pixel)
     {
+        if (FindView(target) is { } view)
+        {
+            if (view.OpeningTime < _lastDelivery.Time && IsRepetition(target, pixel))
+                return;
+            _lastDelivery = (Clock.RealTime, pixel, target);
+        }
         OnComponentTapped.Raise(target);
         if (target.Exists())
             target.Get<IInputComponent>()?.OnTap(camera);
+    }
+
+    /// <summary>
+    /// True for the second click of a double click, or the second press of a key, if another control has meanwhile taken the place of the
+    /// first one: a row that moved up, or what a closed popup had covered.
+    /// </summary>
+    private bool IsRepetition(SceneObject target, Vector2? pixel) =>
+        target != _lastDelivery.Control
+        && Clock.RealTime - _lastDelivery.Time < DoubleClickSeconds
+        && (
+            (pixel, _lastDelivery.Pixel) is ({ } here, { } there)
+                ? Vector2.Distance(here, there) <= dragThreshold
+                : pixel == _lastDelivery.Pixel
+        );
+
+    /// <summary>Returns the view that contains the control, and not one that another view hosts.</summary>
+    private static GUIBase? FindView(SceneObject control)
+    {
+        GUIBase? view = null;
+        for (var node = control.Transform; node != null; node = node.Parent)
+            view = node.SceneObject.Get<GUIBase>() ?? view;
+        return view;
     }
 
     /// <summary>Returns the object that a tap at this pixel goes to, or null.</summary>

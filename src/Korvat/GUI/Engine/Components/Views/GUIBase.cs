@@ -44,7 +44,10 @@ public abstract class GUIBase : BaseDataContainer
     public bool AlignZPos { get; set; }
     public IGUIController? Controller { get; private set; }
 
-    public void SetController(IGUIController controller) => Controller = controller;
+    /// <summary>The value of <see cref="Clock.RealTime"/> when the view was opened.</summary>
+    internal double OpeningTime { get; private set; }
+
+    public void SetController(IGUIController controller) => (Controller, OpeningTime) = (controller, Clock.RealTime);
 
     public void SetActive(bool visible) => SceneObject.IsActive = lastShowed = visible;
 
