@@ -280,6 +280,33 @@ public class OnFootTests : RunnerTest
         Assert.Equal(lane, _runner.PathTransform.Lane);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_runner_whom_a_fork_or_a_deflector_moves_to_another_lane_stays_there(bool isFork)
+    {
+        if (isFork)
+        {
+            _firstRoad.RoadLogicInstance.UseLaneConnection = true;
+            _firstRoad.RoadLogicInstance.LaneConnections = [new() { From = Lane.Right1, To = Lane.Middle }];
+            _firstRoad.laneConnectchildren[Lane.Right1] = _secondRoad;
+        }
+        else
+            PutObstacle(ObstacleType.LaneChangeLeft, Lane.Right1, 95);
+        RunTo(80);
+        foreach (var press in Enumerable.Range(0, 2))
+        {
+            Press(KeyCode.Right);
+            RunFor(0.2f);
+        }
+        Assert.Equal(Lane.Right1, _runner.PathTransform.Lane);
+
+        RunFor(2.5f);
+
+        Assert.Equal(_secondRoad, _runner.GetCurrentRoad());
+        Assert.Equal(Lane.Middle, _runner.PathTransform.Lane);
+    }
+
     [Fact]
     public void A_jump_ends_where_it_meets_a_ramp()
     {

@@ -11,8 +11,8 @@ public partial class TalvoCharacterControl
 
     private Lane _enabledLanes = Lane.Left1 | Lane.Middle | Lane.Right1;
 
-    /// <summary>Direction of the last requested lane change. It is buffered while the runner covers the buffer distance.</summary>
-    private int _bufferedDirection;
+    /// <summary>Target of the last requested lane change, which is buffered while the runner covers the buffer distance.</summary>
+    private Lane _bufferedLane;
     private float _laneBufferDistance;
 
     /// <summary>True while a road trigger overrides the enabled lanes.</summary>
@@ -57,8 +57,9 @@ public partial class TalvoCharacterControl
     /// </summary>
     private void ChangeLane(int direction)
     {
-        var isBuffered = IsOuterLane(LaneBeside(direction)) || _actualHorizontalState is StateSwipe { IsProlonged: true };
-        (_bufferedDirection, _laneBufferDistance) = (direction, isBuffered ? OuterLaneSight : 0);
+        _bufferedLane = LaneBeside(direction);
+        var isBuffered = IsOuterLane(_bufferedLane) || _actualHorizontalState is StateSwipe { IsProlonged: true };
+        _laneBufferDistance = isBuffered ? OuterLaneSight : 0;
         SwitchState(CharacterStateType.Swipe, direction);
     }
 
@@ -67,11 +68,13 @@ public partial class TalvoCharacterControl
         _laneBufferDistance -= lastDistanceDelta;
         if (_laneBufferDistance <= 0 || IsHorizontalStatePlaying())
             return;
-        var lane = LaneBeside(_bufferedDirection);
-        if (!IsOuterLane(lane))
+        var direction = _bufferedLane.ToInt() - PathTransform.Lane.ToInt();
+        // A fork or a deflector can have moved the runner away from the buffered lane.
+        var isBeside = direction is -1 or 1;
+        if (!isBeside || !IsOuterLane(_bufferedLane))
             _laneBufferDistance = 0;
-        if (CanSwitchLane(lane))
-            SwitchState(CharacterStateType.Swipe, _bufferedDirection);
+        if (isBeside && CanSwitchLane(_bufferedLane))
+            SwitchState(CharacterStateType.Swipe, direction);
     }
 
     private Lane LaneBeside(float direction) => direction < 0 ? PathTransform.Lane.ShiftLeft() : PathTransform.Lane.ShiftRight();
