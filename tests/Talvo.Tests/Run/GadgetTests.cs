@@ -49,6 +49,23 @@ public class GadgetTests : RunnerTest
         Assert.Null(Objects.Find<Bullet>());
     }
 
+    [Theory]
+    [InlineData(0.02f)]
+    [InlineData(0.05f)]
+    public void Each_obstacle_that_freezes_on_contact_counts_once_at_any_frame_rate(float frame)
+    {
+        var gun = AddGadget<GadgetFreezeGun>();
+        gun._shootTransform = gun.Transform;
+        gun.FreezRayBullet = MakeBullet();
+        StartRun();
+        Press(KeyCode.Space);
+        float[] distances = [8, 10.1f, 12.2f, 14.3f, 16.4f];
+        foreach (var distance in distances)
+            PutFreezable(distance);
+        Run((int)(1.7f / frame), frame);
+        Assert.Equal(distances.Length, _raised.Count(name => name == "breaks"));
+    }
+
     [Fact]
     public void Bullets_pass_through_ignored_obstacle_types()
     {

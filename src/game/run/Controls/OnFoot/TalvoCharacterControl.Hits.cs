@@ -22,8 +22,13 @@ public partial class TalvoCharacterControl
     /// <summary>True during the first half of a jump. A jump that starts late still clears a barrier, although the feet brush it.</summary>
     private bool IsRising => IsJumping && CharacterTransform.LocalPosition.Y > prevLocalPos.Y;
 
-    public void HandleLaneObjectCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision) =>
-        _lastCollisions.Enqueue(new(obstacle, collision));
+    /// <summary>The runner's body and freeze gun can report the same collider in one frame. It is handled once.</summary>
+    public void HandleLaneObjectCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision)
+    {
+        var hit = new CharacterCollision(obstacle, collision);
+        if (!_lastCollisions.Contains(hit))
+            _lastCollisions.Enqueue(hit);
+    }
 
     /// <summary>Resolves the queued collisions against the states that were active at the start of the frame.</summary>
     public void UpdateCollisions()
