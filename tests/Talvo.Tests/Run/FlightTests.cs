@@ -50,6 +50,20 @@ public class FlightTests : RunnerTest
     }
 
     [Fact]
+    public void An_obstacle_touched_in_the_frame_of_the_take_off_has_no_effect_after_the_landing()
+    {
+        Listen(("big jump", _events.SpringBoard));
+        _runner.SwitchNormalMode();
+        var springboard = PutObstacle(ObstacleType.SpringBoard, Lane.Middle, 50);
+        _runner.OnCollidedToLaneObject(springboard, springboard.Colliders[0]);
+        _runner.ActivateFlyMode();
+        RunFor(0.5f);
+        _runner.DeactivateFlyMode(instant: false);
+        RunFor(0.5f);
+        Assert.Empty(_raised);
+    }
+
+    [Fact]
     public void Flight_constraints_last_until_the_next_road()
     {
         PutTrigger(RoadTrigger.TriggerType.FlyOffsetConstraint, 20).FlyOffset = new(0, 1, 0);

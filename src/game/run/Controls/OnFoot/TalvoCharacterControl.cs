@@ -82,6 +82,7 @@ public partial class TalvoCharacterControl : CharacterControl
             state.ResetState();
         _actualHorizontalState = _dashState = null;
         ClearBufferedMoves();
+        _lastCollisions.Clear();
         CharacterActor.SceneObject.IsActive = true;
         CharacterActor.SetStateID(StateID.Normal);
         if (!_triggerEnabledLanes && PathTransform.Road is { } road)
