@@ -42,6 +42,18 @@ public sealed class StorePageTests : StoreScreenTest
     }
 
     [Fact]
+    public void A_price_in_dollars_has_the_number_format_of_a_newly_chosen_language()
+    {
+        foreach (var (language, price) in (ReadOnlySpan<(string, string)>)[("de", "$0,99"), ("en", "$0.99")])
+        {
+            Finish(GameActions.SetLanguage(language));
+            OpenStore(StoreOpenType.HardCurrency);
+            var button = CardOf((uint)BundleType.HardCurrencyPack1).FindInChildren("OnBuy")!;
+            Assert.Equal(price, button.GetInChildren<TextLabel>()!.PlainText);
+        }
+    }
+
+    [Fact]
     public void A_double_click_on_a_pack_charges_the_shown_price_once()
     {
         OpenStore(StoreOpenType.SoftCurrency);

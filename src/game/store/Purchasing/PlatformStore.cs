@@ -73,7 +73,13 @@ public sealed partial class PlatformStore : IStore, IStoreListener
         _initCompletionSource = null;
     }
 
-    public StoreProduct? GetProduct(string sku) => _products.GetValueOrDefault(sku);
+    public StoreProduct? GetProduct(string sku)
+    {
+        var record = _products.GetValueOrDefault(sku);
+        // Read every time, because the format depends on the displayed language.
+        record?.LocalizedPriceString = FindSdkProduct(sku)?.LocalizedPriceString ?? "";
+        return record;
+    }
 
     public async Task<PurchaseResult> PurchaseProduct(string productId, uint bundleId)
     {
@@ -119,11 +125,12 @@ public sealed partial class PlatformStore : IStore, IStoreListener
                 record.IsAvailable = true;
                 record.Currency = product.IsoCurrencyCode;
                 record.Price = product.Price;
-                record.LocalizedPriceString = product.LocalizedPriceString;
             }
         _initCompletionSource?.TrySet(true);
         TaskRunner.Run(ContinuePendingPurchases());
     }
+
+    private Product? FindSdkProduct(string id) => _sdk.Products.FirstOrDefault(product => product.Id == id);
 
     private void RegisterProducts()
     {
@@ -141,7 +148,7 @@ public sealed partial class PlatformStore : IStore, IStoreListener
             Logger.Debug("BuyProductID failed Store Unreachable");
             return StoreResponse.StoreUnreachable;
         }
-        if (_sdk.Products.FirstOrDefault(product => product.Id == productId) is not { } product)
+        if (FindSdkProduct(productId) is not { } product)
             return StoreResponse.UnknownItem;
         if (!product.IsPurchasable)
             return StoreResponse.ProductUnavailable;

@@ -1,3 +1,5 @@
+using Stage;
+
 namespace Talvo.Purchasing;
 
 /// <summary>A product as the purchasing SDK reports it.</summary>
@@ -8,7 +10,12 @@ public sealed class Product(string id, ProductType type)
     public bool IsPurchasable { get; init; }
     public decimal Price { get; init; }
     public string IsoCurrencyCode { get; init; } = "";
-    public string LocalizedPriceString { get; init; } = "";
+
+    /// <summary>The numeric format of the price, with the currency's symbol.</summary>
+    public string PriceFormat { get; init; } = "";
+
+    /// <summary>The price with the separators of the displayed language, which the player may change at any time.</summary>
+    public string LocalizedPriceString => Price.ToString(PriceFormat, Device.Culture);
 
     /// <summary>The receipt of the pending purchase, or null.</summary>
     public Receipt? Receipt { get; set; }

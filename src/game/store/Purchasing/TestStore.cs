@@ -69,7 +69,7 @@ public sealed class TestStore : IPurchasingSdk
             IsPurchasable = Prices.TryGetValue(id, out var price),
             Price = price,
             IsoCurrencyCode = "USD",
-            LocalizedPriceString = $"${price.ToString("0.00", Device.Culture)}",
+            PriceFormat = "$0.00",
             Receipt = Preferences.Has(PendingKey(id)) ? CreateReceipt(Preferences.GetString(PendingKey(id))) : null,
         };
 
