@@ -65,7 +65,7 @@ internal static class ResponseContract
         ["character_levels"] = [.. Progress, .. Agents],
         ["character_ablities"] = [.. Progress, .. Agents],
         ["n"] = ["account/get_user_progress", "n/get"],
-        ["name"] = ["account/login", "account/get_user_progress"],
+        ["name"] = ["account/login", "account/get_user_progress", "n/get"],
         ["age"] = ["account/login", "account/get_user_progress"],
         ["xpLevel"] = [.. Progress, "account/level_up"],
         ["pre"] = [.. Progress, .. Gains],

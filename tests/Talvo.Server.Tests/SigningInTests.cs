@@ -29,10 +29,11 @@ public class SigningInTests : ServerTest
     }
 
     [Theory]
-    [InlineData("english", "Agent 1001")]
-    [InlineData("русский", "Агент 1001")]
-    public async Task A_player_without_a_name_is_an_agent_in_their_language(string language, string name) =>
-        Assert.Equal(name, (await Player.Send("account/get_user_progress", new() { ["l"] = language }))["name"]);
+    [InlineData("account/get_user_progress", "english", "Agent 1001")]
+    [InlineData("account/get_user_progress", "русский", "Агент 1001")]
+    [InlineData("n/get", "русский", "Агент 1001")]
+    public async Task A_player_without_a_name_is_an_agent_in_their_language(string endpoint, string language, string name) =>
+        Assert.Equal(name, (await Player.Send(endpoint, new() { ["l"] = language }))["name"]);
 
     [Fact]
     public async Task A_player_who_has_lost_the_GUID_continues_with_the_most_experienced_account()

@@ -13,11 +13,14 @@ internal static class News
         ("News_Code", "PigeonPost", new(2024, 1, 1), new(2100, 1, 1)),
     ];
 
+    /// <summary>
+    /// The client calls this after a change of language. The response has the player's name too, because the default name is localized.
+    /// </summary>
     [Endpoint("n/get")]
     public static JObject Get(PlayerRequest request)
     {
         request.Player.Language = request.NameOrEmpty(LANGUAGE);
-        return new() { [NEWS] = Describe(request) };
+        return new() { [NEWS] = Describe(request), [NAME] = request.Game.NameOf(request.Player) };
     }
 
     public static JArray Describe(PlayerRequest request) =>
