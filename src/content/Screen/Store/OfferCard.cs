@@ -25,7 +25,7 @@ internal static class OfferCard
             card.ItemSlot(row.CharacterSlot, BottomRight(30, FootHeight - 60, 240 * ItemScale, 288 * ItemScale));
         }
 
-        card.Headline(LabelText.Localized(row.Title), TopLeft(48, 36, 756, 96), HorizontalAlign.Left).Sized(72);
+        card.Headline(LabelText.Localized(row.Title), TopLeft(48, 36, 720, 96), HorizontalAlign.Left).Sized(72);
         card.Outlined(LabelText.Localized(row.Description), TopLeft(48, 138, 528, 156), HorizontalAlign.Left).Wrapped(VerticalAlign.Top);
         AddItems(card.Group(Center(-192, -54, 0, 0)).Scaled(ItemScale), row, showsAgent);
 
