@@ -26,7 +26,11 @@ public class ColorGradingPass : Script
         _hasOutline = true;
     }
 
-    protected override void OnEnabled() => Graphics.PostProcessMaterial = Material;
+    protected override void OnEnabled()
+    {
+        Graphics.PostProcessMaterial = Material;
+        _hasOutline = false;
+    }
 
     protected override void OnDisabled() => Graphics.PostProcessMaterial = Graphics.PostProcessOverlay = null;
 
