@@ -1,4 +1,6 @@
 using System.Net;
+using Korvat.Core;
+using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.Player;
 using static Talvo.Testing.BalanceDocuments;
@@ -13,6 +15,7 @@ public sealed class UserSettingsTests : PlayerTest
 
     public UserSettingsTests()
     {
+        ServiceLocator.Bind<ClientInfoService>(info => info.SetEnvironmentType(EnvironmentType.PRODUCTION));
         _settings = new(Inventory);
         var events = EventLocator.Find<UserEvents>();
         events.SelectedLevelChanged.AddListener((old, id) => _events.Add($"level {old} {id}"));
