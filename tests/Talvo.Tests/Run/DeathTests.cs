@@ -148,6 +148,21 @@ public class DeathTests : RunnerTest
     }
 
     [Fact]
+    public void The_winner_does_not_change_to_an_outer_lane_that_opens_after_the_victory()
+    {
+        StartRun();
+        PutTrigger(RoadTrigger.TriggerType.LaneConstraint, 30).EnabledLanes = Lane.Middle | Lane.Right1 | Lane.Right2;
+        foreach (var press in Enumerable.Range(0, 2))
+        {
+            Press(KeyCode.Right);
+            RunFor(0.2f);
+        }
+        _runner.DisableCollisions();
+        RunFor(3);
+        Assert.Equal(Lane.Right1, _runner.PathTransform.Lane);
+    }
+
+    [Fact]
     public void The_winner_jumps_over_a_gap_and_passes_through_obstacles()
     {
         Listen(("jumps", _events.Jump));

@@ -42,9 +42,10 @@ public partial class TalvoCharacterControl
         _actualHorizontalState.Play(CharacterTransform.LocalPosition.X);
     }
 
-    /// <summary>Moves the runner to a lane beside the current one if a road trigger has closed that.</summary>
+    /// <summary>Moves the winner out of a lane that a road trigger has closed, and drops a buffered lane change.</summary>
     public void LeaveClosedLane()
     {
+        _laneBufferDistance = 0;
         if (_enabledLanes.Contains(PathTransform.Lane))
             return;
         var left = PathTransform.Lane.ShiftLeft();
