@@ -106,15 +106,16 @@ void RunGame()
         foreach (var bundle in Directory.GetFiles(Folders.Packed, LocalAssetBundleData.FileNameOf("*")))
             AssetBundle.Open(bundle);
     var loading = Scenes.Load(scene);
+    Task? closing = null;
     try
     {
         var frameTimer = Stopwatch.StartNew();
-        while (!FrameLoop.IsQuitting && !(scriptPlayer?.IsFinished ?? window.IsClosing))
+        while (!FrameLoop.IsQuitting && !(scriptPlayer?.IsFinished ?? IsClosed()))
         {
             var elapsed = (float)frameTimer.Elapsed.TotalSeconds;
             frameTimer.Restart();
             if (scriptPlayer == null)
-                Graphics.SkipsScreen = window.IsMinimized;
+                Graphics.SkipsScreen = window.IsMinimized || window.IsClosing;
             FrameLoop.Run(scriptPlayer?.NextFrameDuration ?? elapsed);
             if ((server.StorageFailure ?? Bootstrapper.Failure) is { } failure)
                 throw failure;
@@ -133,6 +134,10 @@ void RunGame()
         FrameLoop.Stop();
         AudioOutput.Close();
     }
+
+    // The window shows its last frame until the result of a finished run has been submitted.
+    bool IsClosed() =>
+        window.IsClosing && (closing ??= ServiceLocator.Find<GameService>()?.SaveFinishedRun() ?? Task.CompletedTask).IsCompleted;
 }
 
 EmbeddedServer StartServer()

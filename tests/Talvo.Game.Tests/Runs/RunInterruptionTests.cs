@@ -1,6 +1,8 @@
 using Korvat.Client.Network;
 using Korvat.GUIEngine;
 using Talvo.Balance;
+using Talvo.Character;
+using Talvo.Events;
 using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.GUI;
@@ -149,6 +151,48 @@ public sealed class RunInterruptionTests : GameTest
         WaitUntilIdle();
         Assert.Equal((1, coins), (SpentEnergy, GameState.Me.Inventory.GetItemAmount((uint)CurrencyType.SoftCurrency)));
         TakeErrors();
+    }
+
+    [Theory]
+    [InlineData("endless", "revive offer")]
+    [InlineData("level", "revive offer")]
+    [InlineData("endless", "crash")]
+    [InlineData("level", "victory")]
+    public void A_finished_run_pays_even_if_the_window_is_closed_before_its_result(string kind, string moment)
+    {
+        WaitUntilIdle();
+        GmBase mode = kind == "level" ? Campaign : ServiceLocator.Get<GameModeService>().GetActualEndlessEvent()!;
+        var coins = GameState.Me.Inventory.GetSoftCurrency();
+        Finish(Game.StartGame(GameState.Me.Settings.SelectedCharacter.ID, mode, tutorialService: null));
+        var run = GameState.Run!;
+        run._objectiveManager.OnEvent(ObjectiveKeys.CollectSoftCurrency, 7);
+        Finish(Game.SaveFinishedRun());
+        Assert.Equal((run, null), (GameState.Run, GameState.Result));
+
+        if (moment == "victory")
+            EventLocator.Find<CharacterEvents>().DistanceTaken.Raise(1000);
+        else
+            WaitFor(() => moment == "crash" ? run._character.IsCharacterDead() : GuiActions.IsOpen(nameof(GUIRevive)));
+        Assert.Same(run, GameState.Run);
+        Finish(Game.SaveFinishedRun());
+        RestartProgram();
+
+        WaitUntilIdle();
+        Assert.InRange(GameState.Me.Inventory.GetSoftCurrency(), coins + 7, int.MaxValue);
+    }
+
+    [Fact]
+    public void A_server_that_does_not_respond_delays_the_end_of_the_program_by_two_seconds()
+    {
+        PlayCampaign();
+        WaitFor(() => GameState.Run!._character.IsCharacterDead());
+        Driver.Server.Stop();
+        var start = Clock.RealTime;
+
+        Finish(Game.SaveFinishedRun());
+
+        Assert.InRange(Clock.RealTime - start, 2, 2.1);
+        AssertOnlyConnectionErrors();
     }
 
     [Fact]

@@ -14,16 +14,36 @@ namespace Talvo;
 /// <content>The end of a run: submits the result, shows it and continues with the player's choice.</content>
 public partial class GameService
 {
+    /// <summary>Seconds for which the program stays open to submit a result.</summary>
+    private const double ClosingTimeout = 2;
+
+    /// <summary>True from the end of a run until its result has been submitted.</summary>
+    private bool _isSubmitting;
+
+    /// <summary>
+    /// Called when the player closes the window. Ends a finished run at once, without a revive, and completes when its result has been
+    /// submitted, at the latest after <see cref="ClosingTimeout"/>. Any other run is left alone.
+    /// </summary>
+    public async Task SaveFinishedRun()
+    {
+        if (_gameLogic is { IsFinished: true } run)
+            run.EndGame(GameEnd.Normal);
+        var deadline = Clock.RealTime + ClosingTimeout;
+        await Wait.Until(() => !_isSubmitting || Clock.RealTime > deadline);
+    }
+
     /// <summary>Ends the run and opens the next screen. If that fails, shows an error message and opens the hub.</summary>
     /// <param name="result">Null for a run without a result.</param>
     private async Task Endgame(IGameResult? result)
     {
+        _isSubmitting = result is { GameEnd: GameEnd.Normal };
         try
         {
             await LeaveRun(result);
         }
         catch (Exception exception)
         {
+            _isSubmitting = false;
             Log.Error("The end of the run failed: {0}", exception);
             await RecoverToHub();
         }
@@ -82,6 +102,7 @@ public partial class GameService
         }
         await UpdateAbilityTutorial(_tutorialAbility);
         await SubmitResult(result);
+        _isSubmitting = false;
         var choice = await ShowResult(result);
         CleanUpGameData();
         var hasStarted = choice switch

@@ -16,6 +16,9 @@ public partial class GameLogicBase
     /// <summary>True once the end of the run is certain.</summary>
     private bool _isEnding;
 
+    /// <summary>True once the runner has won or died, even while a revive is on offer.</summary>
+    internal bool IsFinished => _isEnding || _character.IsCharacterDead() && !FreeRevive && !_gameData.IsTutorial;
+
     /// <summary>Ends the run; later calls are ignored.</summary>
     public void EndGame(GameEnd end)
     {
