@@ -11,7 +11,7 @@ internal sealed class LineBreaker
     /// <summary>Characters that Unicode classifies as letters, but that belong to the character before them.</summary>
     private const string NoLineStart = "々ーぁぃぅぇぉっゃゅょゎヵヶ";
 
-    /// <summary>The least number of characters in the last line of CJK text, unless the line before it is shorter still.</summary>
+    /// <summary>The least length of the last line of CJK text, unless the line before it is shorter or has no earlier break.</summary>
     private const int MinLastLine = 4;
 
     private readonly List<TextLine> _lines = [];
@@ -65,7 +65,7 @@ internal sealed class LineBreaker
             }
             width = pen;
             var next = at + 1;
-            var leavesStub = end - next < MinLastLine && next - start >= MinLastLine;
+            var leavesStub = cut > start && end - next < MinLastLine && next - start >= MinLastLine;
             if (next < elements.Length && MayBreakBetween(element, elements[next], leavesStub))
                 (cut, cutWidth) = (next, width);
         }

@@ -31,6 +31,7 @@ public class TextLabelTests : StageTest
     [InlineData("人のチャンス", 20, "人の|チャンス")]
     [InlineData("はい、はい", 15, "はい、|はい")]
     [InlineData("人のはいはい、", 25, "人のは|いはい、")]
+    [InlineData("チャンス人々", 25, "チャンス|人々")]
     public void A_text_that_wraps_breaks_between_words(string text, float width, string expected)
     {
         var label = Label(text, width);
