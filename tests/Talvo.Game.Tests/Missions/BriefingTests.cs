@@ -142,9 +142,10 @@ public sealed class BriefingTests : MissionTest
             Finish(GameState.Me.Settings.SetSelectedCharacter(own));
         }
 
-        Finish(GuiService.MainNavigator.OnAgency(this));
+        Finish(GuiService.MainNavigator.OnInventory(this));
 
-        Assert.Equal(own, GameState.Me.Settings.SelectedCharacter);
+        var shown = View<GUIInventoryAgents>().Fields.DataRow.Agent_Name.AsString();
+        Assert.Equal((own, own.GetName()), (GameState.Me.Settings.SelectedCharacter, shown));
     }
 
     [Fact]

@@ -20,8 +20,7 @@ public partial class MainNavigatorController
     {
         var previous = GuiTabChanger.ActualTab;
         await ShowAd(previous?.GetType(), typeof(T));
-        if (!_guiService.IsRunStarted)
-            await _userService.Me.Settings.RestoreSelectedCharacter();
+        await RestoreSelectedCharacter();
         if (GuiTabChanger.ActualTab == previous)
             await GuiTabChanger.ChangeTab<T>(_gui.Transform, model, _gui);
     }
@@ -60,12 +59,18 @@ public partial class MainNavigatorController
     public Task OnStoreHardCurrency(object? sender) =>
         GuiTabChanger.ActualTab is StoreController store ? store.OpenHardCurrency() : OpenStore(StoreOpenType.HardCurrency);
 
-    public Task OnInventory(object? sender) =>
-        ChangeNavigatorTab<InventoryAgentsController>(
+    public async Task OnInventory(object? sender)
+    {
+        await RestoreSelectedCharacter();
+        await ChangeNavigatorTab<InventoryAgentsController>(
             new InventoryAgentsModel(_userService.Me, _userService.Me.Settings.SelectedCharacter, gameMode: null)
         );
+    }
 
     public Task OnPlayerProfile(object? sender) => ChangeNavigatorTab<PlayerProfileTabController>(new PlayerProfileTabModel());
+
+    private Task RestoreSelectedCharacter() =>
+        _guiService.IsRunStarted ? Task.CompletedTask : _userService.Me.Settings.RestoreSelectedCharacter();
 
     private Task OpenStore(StoreOpenType section) =>
         ChangeNavigatorTab<StoreController>(new StoreModel(section, SpecialOfferCharacterReference: 0));
