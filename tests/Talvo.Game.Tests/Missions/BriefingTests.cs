@@ -149,6 +149,24 @@ public sealed class BriefingTests : MissionTest
     }
 
     [Fact]
+    public void The_card_of_bought_energy_does_not_stay_in_front_of_a_run_that_starts_at_once()
+    {
+        Driver.AutoPlay.SkipsCinematics = false;
+        while (Campaign.GetActualEnergy() > 0)
+            Finish(Campaign.UseEnergy());
+        OpenBriefing(Campaign);
+        Tap("OnPlay");
+        WaitFor(IsOpen<GUIOutOfEnergy>);
+        Tap("BundleStoreItem/OnBuy");
+        Assert.True(IsOpen<GUIRewardAnim>());
+
+        Driver.Input.Tap(GuiActions.PositionOf("OnPlay"));
+
+        WaitFor(() => GameState.Cinematics?.IsPlaying == true);
+        Assert.False(IsOpen<GUIRewardAnim>());
+    }
+
+    [Fact]
     public void A_mission_that_needs_a_car_starts_only_with_an_agent_who_has_one()
     {
         var mode = new GmCampaign(
