@@ -157,6 +157,27 @@ public sealed class TaskScreenTests : MetaScreenTest
     }
 
     [Fact]
+    public void Achievements_can_be_claimed_by_quick_clicks_at_one_place_and_one_more_click_does_not_leave_the_page()
+    {
+        SubmitRun(score: 1, distance: 2_000_000);
+        Tap("sprTasksButton");
+        Tap("ButtonAchievements");
+        var place = GuiActions.PositionOf("OnClaim");
+        var count = Achievements.GetUnclaimedRewarCount();
+        Assert.True(count > 3);
+
+        for (var left = count - 1; left >= -1; left--)
+        {
+            Driver.Input.Tap(place);
+            Run(18, seconds: 1 / 60f);
+            Assert.Equal(Math.Max(0, left), Achievements.GetUnclaimedRewarCount());
+        }
+
+        Run(60);
+        Assert.True(IsOpen<GUIAchievements>());
+    }
+
+    [Fact]
     public void Every_task_and_achievement_fits_its_row_in_every_language()
     {
         Tap("sprTasksButton");

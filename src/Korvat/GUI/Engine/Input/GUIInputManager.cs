@@ -25,8 +25,8 @@ public sealed class GUIInputManager(Camera camera)
     private bool isEnabled = true;
     private double _lastTapTime = double.NegativeInfinity;
 
-    /// <summary>The last tap that a control received. From the keyboard, it has no pixel.</summary>
-    private (double Time, Vector2? Pixel, SceneObject? Control) _lastDelivery = (double.NegativeInfinity, null, null);
+    /// <summary>The last tap that a control received, and the list that contains the control. From the keyboard, it has no pixel.</summary>
+    private (double Time, Vector2? Pixel, SceneObject? Control, GUIContainer? List) _lastDelivery;
 
     /// <summary>Null allows every tap.</summary>
     public IInputValidator? Validator { get; set; }
@@ -138,7 +138,7 @@ public sealed class GUIInputManager(Camera camera)
         {
             if (view.OpeningTime < _lastDelivery.Time && IsRepetition(target, pixel))
                 return;
-            _lastDelivery = (Clock.RealTime, pixel, target);
+            _lastDelivery = (Clock.RealTime, pixel, target, target.GetInParent<GUIContainer>());
         }
         OnComponentTapped.Raise(target);
         if (target.Exists())
@@ -147,16 +147,23 @@ public sealed class GUIInputManager(Camera camera)
 
     /// <summary>
     /// True for the second click of a double click, or the second press of a key, if another control has meanwhile taken the place of the
-    /// first one: a row that moved up, or what a closed popup had covered.
+    /// first one: another button of a row that moved up, or what a closed popup had covered. The same button of the next row is no repetition,
+    /// because players claim several rewards with quick clicks at one place.
     /// </summary>
     private bool IsRepetition(SceneObject target, Vector2? pixel) =>
         target != _lastDelivery.Control
+        && !IsSameButtonInList(target)
         && Clock.RealTime - _lastDelivery.Time < DoubleClickSeconds
         && (
             (pixel, _lastDelivery.Pixel) is ({ } here, { } there)
                 ? Vector2.Distance(here, there) <= dragThreshold
                 : pixel == _lastDelivery.Pixel
         );
+
+    private bool IsSameButtonInList(SceneObject target) =>
+        _lastDelivery is { List: { } list, Control: { } control }
+        && target.Name == control.Name
+        && target.GetInParent<GUIContainer>() == list;
 
     /// <summary>Returns the view that contains the control, and not one that another view hosts.</summary>
     private static GUIBase? FindView(SceneObject control)
