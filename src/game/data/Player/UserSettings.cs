@@ -96,7 +96,7 @@ public class UserSettings(UserInventory inventory)
         if (!await UpdateSettings(AccountSettingsType.SelectedCharacter, 0, $"{characterSkin.ID}"))
             return;
         SelectedCharacter = characterSkin;
-        ReplacedCharacter = 0;
+        SecuredPlayerPrefs.DeleteKey(ReplacedCharacterKey);
         _userEvents.SelectedCharacterChanged.Raise(old, characterSkin);
         if (SelectedCharacterVariants.TryGetValue(characterSkin.ID, out var variant))
             _userEvents.SelectedCharacterVariantChanged.Raise(variant);
