@@ -45,13 +45,26 @@ public class EpisodeTests : SmallBalanceTest
         Assert.Equal(500, run.Gained(InventoryChangeType.LevelReward, Experience));
         Assert.Equal(3, run.Gained(InventoryChangeType.LevelReward, Drop));
         await AssertRefused(TalvoServerErrorCode.NotEnoughAmount, "episode/ar", AutoRun());
-
-        static JObject AutoRun() =>
-            new()
-            {
-                ["episodeID"] = RequestBodies.Campaign,
-                ["levelID"] = RequestBodies.FirstLevel,
-                ["difficulty"] = 1,
-            };
     }
+
+    [Fact]
+    public async Task An_auto_run_earns_with_the_skills_of_the_agent_that_the_level_requires()
+    {
+        var level = $"{BalanceDocuments.Id("14.1.3.2")}";
+        await Player.Send("inventory/buy_character", RequestBodies.Buy(BalanceDocuments.Id("19.2.1.1")));
+        await Player.Send("episode/complete_level", RequestBodies.CompleteLevel().With("level", level).With("xpscore", "1000"));
+
+        var run = await Player.Send("episode/ar", AutoRun().With("levelID", level));
+
+        // The player's selected agent would earn 500.
+        Assert.Equal(600, run.Gained(InventoryChangeType.LevelReward, Experience));
+    }
+
+    private static JObject AutoRun() =>
+        new()
+        {
+            ["episodeID"] = RequestBodies.Campaign,
+            ["levelID"] = RequestBodies.FirstLevel,
+            ["difficulty"] = 1,
+        };
 }

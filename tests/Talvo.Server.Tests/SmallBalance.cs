@@ -59,7 +59,7 @@ internal static class SmallBalance
                 {"id": 15.2.1.2, "ref": 3.2.1.1, "refability": 1.2.1.2},
                 {"id": 15.2.1.3, "ref": 3.2.1.1, "refability": 1.2.1.3}]},
             "PassiveAbility": {"kind": 1, "prototypes": [
-                {"id": 1.3.1.1}, {"id": 1.3.1.2}, {"id": 1.3.1.3}, {"id": 1.2.1.1}, {"id": 1.2.1.2}, {"id": 1.2.1.3}]},
+                {"id": 1.3.1.1}, {"id": 1.3.1.2}, {"id": 1.3.1.3}, {"id": 1.2.1.1, "refability": 11.1.1.4, "abilityvalue": 20}, {"id": 1.2.1.2}, {"id": 1.2.1.3}]},
             "PassiveAbilityUpgrade": {"kind": 2, "prototypes": [
                 {"id": 2.3.3.1, "ref": 1.3.1.3, "upgradelevel": 0, "refprice1types": [12.2.1.1], "price1values": [40]},
                 {"id": 2.3.3.2, "ref": 1.3.1.3, "upgradelevel": 1, "refprice1types": [12.2.1.1, 12.1.1.2], "price1values": [60, 500]},
@@ -76,7 +76,9 @@ internal static class SmallBalance
                 {"id": 14.1.3.1, "ref": 41.3.1.1, "refobjective1type": 18.1.1.1,
                     "objective1value1": 100, "objective1value2": 200, "objective1value3": 300,
                     "objective1value4": 100, "objective1value5": 200, "objective1value6": 300,
-                    "refdropchance": 12.2.1.1, "dropchance": 100, "refdropchancehard": 12.2.1.1, "dropchancehard": 100, "dcamount": 3}]},
+                    "refdropchance": 12.2.1.1, "dropchance": 100, "refdropchancehard": 12.2.1.1, "dropchancehard": 100, "dcamount": 3},
+                {"id": 14.1.3.2, "refcharacterrestriction": 3.2.1.1, "refobjective1type": 18.1.1.1,
+                    "objective1value1": 100, "objective1value2": 200, "objective1value3": 300}]},
             "LiveOpsEndless": {"kind": 40, "prototypes": [
                 {"id": 40.1.1.1, "moods": [1], "startdate": "1/1/2024 0:00:00", "enddate": "1/8/2024 0:00:00",
                     "refs": [44.0.1.1, 44.0.1.2, 44.0.1.3, 44.0.1.4, 44.0.1.5]},

@@ -63,7 +63,9 @@ internal static class Episodes
         var best = progress[difficulty] is { Coins: 0, ExperienceScore: 0 } ? progress.Normal : progress[difficulty];
         var rewards = new RunRewards(
             request,
-            request.Player.Selected(AccountSettingsType.SelectedCharacter),
+            level.CharacterRestrictionReference is not 0 and var required
+                ? required
+                : request.Player.Selected(AccountSettingsType.SelectedCharacter),
             Share(best.Coins, General.AutorunMinCurrencyPercent, General.AutorunMaxCurrencyPercent),
             Share(best.ExperienceScore, General.AutorunMinScorePercent, General.AutorunMaxScorePercent)
         );
