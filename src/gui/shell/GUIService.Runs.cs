@@ -27,12 +27,12 @@ public partial class GUIService
     public bool IsRunInForeground => IsRunLoaded && _waitingWorkCount == 0;
 
     /// <summary>True from the tap on PLAY until the run is over.</summary>
-    public bool IsRunStarted => _isPreparingRun || IsRunLoaded;
+    private bool IsRunStarted => _isPreparingRun || IsRunLoaded;
 
     private bool IsRunLoaded => _loadingController != null || ServiceLocator.Get<GameService>()._gameLogic != null;
 
     /// <summary>Checks the preconditions, spends the energy and starts the run. Returns true if it started.</summary>
-    /// <param name="actualCharacterSkin">The selected agent.</param>
+    /// <param name="actualCharacterSkin">The selected agent. The mode may require another one.</param>
     /// <param name="gameMode">Null if there is no endless event to play.</param>
     public async Task<bool> StartGame(CharacterSkin actualCharacterSkin, GmBase? gameMode)
     {
@@ -50,13 +50,12 @@ public partial class GUIService
             _isPreparingRun = false;
         }
         EventLocator.Find<GUIEvents>().GameModeStarted.Raise();
-        var agent = ServiceLocator.Get<UserService>().Me.Settings.SelectedCharacter;
-        return await TryStartPaidRun(ServiceLocator.Get<GameService>(), agent.ID, gameMode!);
+        return await TryStartPaidRun(ServiceLocator.Get<GameService>(), gameMode!);
     }
 
-    /// <summary>Whether the agent cannot earn a star because the level's objective needs a vehicle.</summary>
-    public static bool IsCarMissing(GmBase gameMode, CharacterSkin agent) =>
-        gameMode.LevelData?.NeedsVehicle == true && !ServiceLocator.Get<UserService>().Me.Inventory.HasVehicle(agent);
+    /// <summary>Whether the runner cannot earn a star because the level's objective needs a vehicle.</summary>
+    public static bool IsCarMissing(GmBase gameMode) =>
+        gameMode.LevelData?.NeedsVehicle == true && !ServiceLocator.Get<UserService>().Me.Inventory.HasVehicle(gameMode.Runner);
 
     /// <summary>Offers the mode's energy packs. Completes when the popup is shown, not when it is closed.</summary>
     public async Task ShowOutOfEnergy(GmBase gameMode)
@@ -96,20 +95,9 @@ public partial class GUIService
             await PopupText(LocalizationKeys.ENDLESS_EVENTENDED);
             return false;
         }
-        if (!await CheckOwned(actualCharacterSkin, me))
+        if (!await CheckOwned(actualCharacterSkin, me) || !await CheckOwned(gameMode.Runner, me))
             return false;
-        if (gameMode.LevelData is { CharacterRestrictionReference: not 0 and var required })
-        {
-            var agent = me.Inventory.GetCharaterSkin(required)!;
-            if (me.Settings.SelectedCharacter.ID != agent.ID)
-                await me.Settings.ReplaceSelectedCharacter(agent);
-            if (me.Settings.SelectedCharacter.ID != agent.ID)
-            {
-                await ShowLocked(agent);
-                return false;
-            }
-        }
-        if (IsCarMissing(gameMode, me.Settings.SelectedCharacter))
+        if (IsCarMissing(gameMode))
         {
             await PopupText(LocalizationKeys.BRIEFING_NOCAR);
             return false;
@@ -126,11 +114,11 @@ public partial class GUIService
         }
     }
 
-    private async Task<bool> TryStartPaidRun(GameService game, uint agent, GmBase gameMode)
+    private async Task<bool> TryStartPaidRun(GameService game, GmBase gameMode)
     {
         try
         {
-            await game.StartGame(agent, gameMode, tutorialService: null);
+            await game.StartGame(gameMode.Runner.ID, gameMode, tutorialService: null);
             return true;
         }
         catch (Exception exception)
@@ -148,10 +136,7 @@ public partial class GUIService
     {
         if (me.Inventory.HasItem(skin))
             return true;
-        await ShowLocked(skin);
+        await PopupText(LocalizationKeys.STARTGAME_CHARACTERLOCKED, Localization.GetLocalizationName(skin.ID));
         return false;
     }
-
-    private Task ShowLocked(CharacterSkin skin) =>
-        PopupText(LocalizationKeys.STARTGAME_CHARACTERLOCKED, Localization.GetLocalizationName(skin.ID));
 }

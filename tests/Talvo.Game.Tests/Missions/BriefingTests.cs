@@ -1,3 +1,5 @@
+using Korvat.Security;
+using Talvo.Data;
 using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.GUI;
@@ -106,13 +108,16 @@ public sealed class BriefingTests : MissionTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_players_agent_is_selected_again_after_a_mission_that_requires_another(bool isClosedDuringRun)
+    public void The_players_agent_stays_selected_during_and_after_a_mission_that_requires_another(bool isClosedDuringRun)
     {
         var own = GameState.Me.Settings.SelectedCharacter.ID;
         OpenBriefing(SpyMission);
         Tap("OnPlay");
         WaitFor(() => GameState.Distance > 20);
-        Assert.Equal(SpyMission.GetCharacterId(), GameState.Me.Settings.SelectedCharacter.ID);
+        Assert.Equal(
+            (own, SpyMission.GetCharacterId()),
+            (GameState.Me.Settings.SelectedCharacter.ID, GameState.Run!._gameData.CharacterSkin.ID)
+        );
         Assert.NotEqual(own, SpyMission.GetCharacterId());
 
         if (isClosedDuringRun)
@@ -124,10 +129,23 @@ public sealed class BriefingTests : MissionTest
         Assert.Equal(own, GameState.Me.Settings.SelectedCharacter.ID);
     }
 
+    [Fact]
+    public void The_players_agent_is_selected_again_if_an_earlier_version_was_closed_during_a_mission_that_requires_another()
+    {
+        var (settings, own) = (GameState.Me.Settings, GameState.Me.Settings.SelectedCharacter.ID);
+        Finish(settings.SetSelectedCharacter(SpyMission.Runner));
+        SecuredPlayerPrefs.SetInt(EnvironmentPrefixGenerator.AddEnvironmentPrefix("replaced_character"), (int)own);
+
+        Restart();
+        Assert.Equal(own, GameState.Me.Settings.SelectedCharacter.ID);
+        Restart();
+        Assert.Equal(own, GameState.Me.Settings.SelectedCharacter.ID);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void After_a_start_without_energy_the_players_agent_is_selected_again_unless_the_player_selects_another(bool selectsAnother)
+    public void After_a_start_without_energy_the_agents_tab_shows_the_selected_agent(bool selectsAnother)
     {
         var own = GameState.Me.Settings.SelectedCharacter;
         var mode = SpyMission;

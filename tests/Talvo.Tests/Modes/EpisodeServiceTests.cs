@@ -20,10 +20,10 @@ public sealed class EpisodeServiceTests : LoggedInTest
             """
             {"Environment": {"kind": 22, "prototypes": [{"id": 22.1.1.1}]},
              "GameMode": {"kind": 47},
-             "Episode": {"kind": 41, "prototypes": [{"id": 41.3.1.1, "levels": [14.1.1.1, 14.1.1.2]}]},
+             "Episode": {"kind": 41, "prototypes": [{"id": 41.3.1.1, "levels": [14.1.1.1, 14.1.1.2]}, {"id": 41.2.1.1, "levels": [14.1.2.1]}]},
              "Level": {"kind": 14, "prototypes": [
                 {"id": 14.1.1.1, "refobjective1type": 18.1.1.1, "objective1value1": 100, "objective1value2": 300, "objective1value3": 500},
-                {"id": 14.1.1.2}]}}
+                {"id": 14.1.1.2}, {"id": 14.1.2.1, "refcharacterrestriction": 3.1.1.2}]}}
             """
         )
     {
@@ -51,6 +51,19 @@ public sealed class EpisodeServiceTests : LoggedInTest
         Assert.All(["lc", "ach", "stat", "dt"], key => Assert.IsType<JArray>(request[key]));
         Assert.Equal("[1,3]", request["box_indexes"].ToJson());
         Assert.Equal((int)distance, Me.PlayerStats.MaxDistance);
+    }
+
+    [Fact]
+    public void A_run_counts_for_the_agent_that_its_mission_requires()
+    {
+        GmSpyMission mission = new(Balance.Episodes.Get(Id("41.2.1.1")), Balance.Levels.Get(Id("14.1.2.1")), LevelDifficulty.Normal);
+
+        Finish(_episodes.CompleteLevel(mission, _counts, score: 7));
+
+        var (request, agent) = (JsonParser.ParseObject(Assert.Single(Server.TakeRequests()).Split(' ', 2)[1]), Id("3.1.1.2"));
+        uint[] reported = [request["characterID"], request["player_stats"]["characterID"], request["lc"].AsArray()[^1]];
+        Assert.All(reported, id => Assert.Equal(agent, id));
+        Assert.Equal(agent, Assert.Single(Me.PlayerStats.CharacterSkinUseCount).Key);
     }
 
     [Fact]

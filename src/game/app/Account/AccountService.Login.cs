@@ -5,7 +5,9 @@ using Korvat.Logging;
 using Korvat.Model;
 using Korvat.Security;
 using Stage;
+using Talvo.Data;
 using Talvo.Definitions;
+using Talvo.Player;
 
 namespace Talvo;
 
@@ -50,8 +52,20 @@ public partial class AccountService
         );
         var progress = response.GetJson() ?? throw new DataLoaderException("User data downloading failed!\n\nTry Again?", response);
         await UserService.Me.Refresh(progress);
+        await RestoreSelectedCharacter(UserService.Me);
         UserService.OnLoggedIn(progress);
         OnUserLoggedIn.Raise();
+    }
+
+    /// <summary>
+    /// Earlier versions selected the agent that a mission required, and stored the player's choice until the run was over.
+    /// </summary>
+    private static async Task RestoreSelectedCharacter(MyUserData me)
+    {
+        var key = EnvironmentPrefixGenerator.AddEnvironmentPrefix("replaced_character");
+        if (me.Inventory.GetCharaterSkin((uint)SecuredPlayerPrefs.GetInt(key, 0)) is { } own)
+            await me.Settings.SetSelectedCharacter(own);
+        SecuredPlayerPrefs.DeleteKey(key);
     }
 
     /// <summary>

@@ -18,7 +18,6 @@ public class AchievementService : IService
     private readonly List<Achievement> _achievements = [];
     private IHttpService _httpService = null!;
     private BalanceService _balanceService = null!;
-    private UserService _userService = null!;
     private AnalyticsService _analyticsService = null!;
     private AchievementEvents _achievementEvents = null!;
 
@@ -29,7 +28,6 @@ public class AchievementService : IService
     {
         _httpService = ServiceLocator.Get<IHttpService>();
         _balanceService = ServiceLocator.Get<BalanceService>();
-        _userService = ServiceLocator.Get<UserService>();
         _analyticsService = ServiceLocator.Get<AnalyticsService>();
         _achievementEvents = EventLocator.Find<AchievementEvents>();
         _httpService.OnResponseArrived.AddListener(this, OnHTTPResponseArrived);
@@ -88,7 +86,7 @@ public class AchievementService : IService
     /// <summary>Returns the request fields with a run's conditions, its contribution to the achievements and its statistics.</summary>
     public JObject GetFilteredAchievements(GmBase gameMode, ObjectiveStats stats)
     {
-        var run = RunConditions.Of(gameMode, _userService.Me.Settings.SelectedCharacter);
+        var run = RunConditions.Of(gameMode);
         return new()
         {
             // The protocol has the agent in both of the last two positions.

@@ -19,7 +19,6 @@ public partial class DailyTaskService : IService
     private readonly List<DailyTask> _dailyTasks = [];
     private IHttpService _httpService = null!;
     private BalanceService _balanceService = null!;
-    private UserService _userService = null!;
     private AnalyticsService _analyticsService = null!;
     private TimeService _timeService = null!;
     private DailyTaskEvents _dailyTaskEvents = null!;
@@ -41,7 +40,6 @@ public partial class DailyTaskService : IService
     {
         _httpService = ServiceLocator.Get<IHttpService>();
         _balanceService = ServiceLocator.Get<BalanceService>();
-        _userService = ServiceLocator.Get<UserService>();
         _analyticsService = ServiceLocator.Get<AnalyticsService>();
         _timeService = ServiceLocator.Get<TimeService>();
         _dailyTaskEvents = EventLocator.Find<DailyTaskEvents>();
@@ -111,7 +109,7 @@ public partial class DailyTaskService : IService
     public JObject GetFilteredDailyTasks(GmBase gameMode, ObjectiveStats stats)
     {
         CheckActualDate();
-        var run = RunConditions.Of(gameMode, _userService.Me.Settings.SelectedCharacter);
+        var run = RunConditions.Of(gameMode);
         var tasks = CreateLogic().FilterDailyTasksByConditions(_dailyTasks.Select(task => task.DailyTaskData), run.References, run.Boss);
         return new() { [ServerFields.DAILY_TASKS] = RunReport.ScoresOf(tasks, stats) };
     }

@@ -1,6 +1,5 @@
 using Korvat.Json;
 using Talvo.GameMode;
-using Talvo.Player;
 
 namespace Talvo;
 
@@ -9,12 +8,12 @@ internal readonly record struct RunConditions(uint GameMode, uint Character, uin
 {
     public JArray References => [GameMode, Character, Gadget, Vehicle];
 
-    public static RunConditions Of(GmBase gameMode, CharacterSkin agent) =>
+    public static RunConditions Of(GmBase gameMode) =>
         new(
             gameMode.GameModeData?.ID ?? 0,
-            agent.ID,
-            agent.Gadgets.Keys.FirstOrDefault()?.ID ?? 0,
-            agent.Vehicles.Keys.FirstOrDefault()?.ID ?? 0,
+            gameMode.Runner.ID,
+            gameMode.Runner.Gadgets.Keys.FirstOrDefault()?.ID ?? 0,
+            gameMode.Runner.Vehicles.Keys.FirstOrDefault()?.ID ?? 0,
             gameMode.LevelData?.BossReference ?? 0
         );
 }

@@ -2,9 +2,7 @@ using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.Json;
 using Korvat.Logging;
-using Korvat.Security;
 using Talvo.Balance;
-using Talvo.Data;
 using Talvo.Definitions;
 using Talvo.Events;
 
@@ -28,17 +26,8 @@ public class UserSettings(UserInventory inventory)
         Center = 2,
     }
 
-    /// <summary>Set by the first refresh.</summary>
+    /// <summary>The player's choice; <see cref="GameMode.GmBase.Runner"/> is the agent of a run. Set by the first refresh.</summary>
     public CharacterSkin SelectedCharacter { get; set; } = null!;
-
-    /// <summary>The player's own agent while a level has selected the one that it requires; 0 at other times.</summary>
-    private static uint ReplacedCharacter
-    {
-        get => (uint)SecuredPlayerPrefs.GetInt(ReplacedCharacterKey, 0);
-        set => SecuredPlayerPrefs.SetInt(ReplacedCharacterKey, (int)value);
-    }
-    private static string ReplacedCharacterKey => EnvironmentPrefixGenerator.AddEnvironmentPrefix("replaced_character");
-
     public uint SelectedLevel { get; set; }
     public uint SelectedGadget { get; set; }
 
@@ -96,23 +85,10 @@ public class UserSettings(UserInventory inventory)
         if (!await UpdateSettings(AccountSettingsType.SelectedCharacter, 0, $"{characterSkin.ID}"))
             return;
         SelectedCharacter = characterSkin;
-        SecuredPlayerPrefs.DeleteKey(ReplacedCharacterKey);
         _userEvents.SelectedCharacterChanged.Raise(old, characterSkin);
         if (SelectedCharacterVariants.TryGetValue(characterSkin.ID, out var variant))
             _userEvents.SelectedCharacterVariantChanged.Raise(variant);
     }
-
-    /// <summary>Selects the agent that a level requires, until <see cref="RestoreSelectedCharacter"/>.</summary>
-    public async Task ReplaceSelectedCharacter(CharacterSkin required)
-    {
-        var own = ReplacedCharacter == 0 ? SelectedCharacter.ID : ReplacedCharacter;
-        await SetSelectedCharacter(required);
-        ReplacedCharacter = own;
-    }
-
-    /// <summary>Selects the player's own agent again, unless the player has selected one meanwhile.</summary>
-    public Task RestoreSelectedCharacter() =>
-        inventory.GetCharaterSkin(ReplacedCharacter) is { } own && own.HasItem() ? SetSelectedCharacter(own) : Task.CompletedTask;
 
     public async Task SetTutorialFlags(ulong flags)
     {

@@ -15,7 +15,7 @@ public partial class EndlessLeaderboardService
         if (!EnabledSendScore)
             return new(true);
         var me = _userService.Me;
-        PlayerStatUpdate update = new(stats, me.Settings.SelectedCharacter.ID, score, (gameMode as GmEndlessEvent)?.GetLeague());
+        PlayerStatUpdate update = new(stats, gameMode.Runner.ID, score, (gameMode as GmEndlessEvent)?.GetLeague());
         JObject body = new()
         {
             [ServerFields.PLAYER_STATS] = update.ToJObject(),

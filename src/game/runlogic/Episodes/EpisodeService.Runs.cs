@@ -13,7 +13,7 @@ public partial class EpisodeService
     public async Task<InventoryResponse> CompleteLevel(GmBase gameMode, ObjectiveStats stats, int score)
     {
         var (me, level) = (_userService.Me, gameMode.LevelData!);
-        PlayerStatUpdate update = new(stats, me.Settings.SelectedCharacter.ID, score, league: null);
+        PlayerStatUpdate update = new(stats, gameMode.Runner.ID, score, league: null);
         var objectives = level.GetObjectives(gameMode.LevelDifficulty);
         var distance = CountOf(stats, ObjectiveKeys.Distance);
         JObject body = new()

@@ -20,7 +20,6 @@ public partial class MainNavigatorController
     {
         var previous = GuiTabChanger.ActualTab;
         await ShowAd(previous?.GetType(), typeof(T));
-        await RestoreSelectedCharacter();
         if (GuiTabChanger.ActualTab == previous)
             await GuiTabChanger.ChangeTab<T>(_gui.Transform, model, _gui);
     }
@@ -59,18 +58,12 @@ public partial class MainNavigatorController
     public Task OnStoreHardCurrency(object? sender) =>
         GuiTabChanger.ActualTab is StoreController store ? store.OpenHardCurrency() : OpenStore(StoreOpenType.HardCurrency);
 
-    public async Task OnInventory(object? sender)
-    {
-        await RestoreSelectedCharacter();
-        await ChangeNavigatorTab<InventoryAgentsController>(
+    public Task OnInventory(object? sender) =>
+        ChangeNavigatorTab<InventoryAgentsController>(
             new InventoryAgentsModel(_userService.Me, _userService.Me.Settings.SelectedCharacter, gameMode: null)
         );
-    }
 
     public Task OnPlayerProfile(object? sender) => ChangeNavigatorTab<PlayerProfileTabController>(new PlayerProfileTabModel());
-
-    private Task RestoreSelectedCharacter() =>
-        _guiService.IsRunStarted ? Task.CompletedTask : _userService.Me.Settings.RestoreSelectedCharacter();
 
     private Task OpenStore(StoreOpenType section) =>
         ChangeNavigatorTab<StoreController>(new StoreModel(section, SpecialOfferCharacterReference: 0));

@@ -101,6 +101,6 @@ public partial class StartLevelController
         else if (!_hasUnusedEnergy && await Mode.UseEnergy() != UseEnergyResult.Success)
             await _guiService.ShowOutOfEnergy(Mode);
         else
-            _hasUnusedEnergy = !await _episodeService.Autorun(Mode, _actualCharacterSkin);
+            _hasUnusedEnergy = !await _episodeService.Autorun(Mode, Mode.Runner);
     }
 }

@@ -50,7 +50,7 @@ public partial class StartLevelController
     /// </summary>
     private void RefreshCar()
     {
-        var isMissing = GUIService.IsCarMissing(Mode, _actualCharacterSkin);
+        var isMissing = GUIService.IsCarMissing(Mode);
         var environment = (GameEnvironmentType)Mode.LevelData!.EnvironmentReference;
         var car = isMissing ? null : _guiService.LoadSpriteAsset(VehicleClassData.GetData(environment));
         Fields.EnvironmentCarIcon.SetSingleValue(car);

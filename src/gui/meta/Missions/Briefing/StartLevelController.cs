@@ -19,7 +19,6 @@ public partial class StartLevelController(StartLevelModel model)
     private readonly TimeService _timeService = ServiceLocator.Get<TimeService>();
     private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
     private readonly Countdown _endCountdown = new();
-    private CharacterSkin _actualCharacterSkin = null!;
 
     private StartLevelFields Fields => _gui.Fields.DataRow;
     private GmBase Mode => Model.GameMode;
@@ -59,7 +58,7 @@ public partial class StartLevelController(StartLevelModel model)
             _guiService.SetLastSelectedGameMode(GUIService.MissionStartScreen, Mode);
 
         _gui.Globe3D.Init(Mode.LevelData!);
-        SetCharacter(new TopBarCharacterLogic().GetTopBarCharacterSkin(Mode)!);
+        SetCharacter();
         Fields.FieldTraining_OnTopAgents.SetOnClickTask(OnTopAgents);
         Fields.OnPlay.SetOnClickTask(OnPlay);
         Fields.OnAutoRun.SetOnClickTask(OnAutoRun);
@@ -99,22 +98,24 @@ public partial class StartLevelController(StartLevelModel model)
             Fields.EndsInProgress.Set(left < TimeSpan.Zero ? 1f : Mode.GetProgress());
     }
 
-    private void SetCharacter(CharacterSkin skin)
-    {
-        _actualCharacterSkin = skin;
-        Fields.TopbarInfo.Set(new TopbarInfoDisplayModel(skin, needCharacterSelect: Mode.GetCharacterId() == 0));
-    }
+    private void SetCharacter() =>
+        Fields.TopbarInfo.Set(
+            new TopbarInfoDisplayModel(
+                new TopBarCharacterLogic().GetTopBarCharacterSkin(Mode),
+                needCharacterSelect: Mode.GetCharacterId() == 0
+            )
+        );
 
     private void OnSelectCharacterChanged(CharacterSkin previous, CharacterSkin current)
     {
-        SetCharacter(current);
+        SetCharacter();
         if (Mode is GmEpisode)
             RefreshCar();
     }
 
     private void GameModeStarted() => TaskRunner.Run(Navigator.GuiTabChanger.CloseActualTabAsync(), MainThread.Scheduler);
 
-    private Task OnPlay(object sender) => Guarded(() => _guiService.StartGame(_actualCharacterSkin, Mode));
+    private Task OnPlay(object sender) => Guarded(() => _guiService.StartGame(Model.UserData.Settings.SelectedCharacter, Mode));
 
     private Task OnTopAgents(object sender) =>
         Guarded(() =>
