@@ -74,6 +74,35 @@ public class MusicTests
         }
     }
 
+    /// <summary>Two parts that follow each other in octaves sound like one.</summary>
+    [Theory]
+    [MemberData(nameof(Pieces))]
+    public void No_two_parts_play_in_octaves_for_more_than_three_beats(MusicPiece piece)
+    {
+        foreach (var section in Scores[piece].Sections)
+        {
+            var lines = section
+                .Parts.Where(part => !part.PlaysChords)
+                .Select(part => Notation.Parse(part.Line).ToDictionary(note => note.Start, note => Notation.KeyOf(note.Symbol)))
+                .ToArray();
+            foreach (var upper in lines)
+            foreach (var lower in lines)
+            {
+                var octaves = 0;
+                for (var beat = 0; beat < section.Beats; beat++)
+                {
+                    var isOctave =
+                        upper.TryGetValue(beat, out var high)
+                        && lower.TryGetValue(beat, out var low)
+                        && high > low
+                        && (high - low) % 12 == 0;
+                    octaves = isOctave ? octaves + 1 : 0;
+                    Assert.InRange(octaves, 0, 3);
+                }
+            }
+        }
+    }
+
     [Theory]
     [InlineData("Em", "G3 B3 E4")]
     [InlineData("Am7", "G3 C4 E4")]

@@ -50,7 +50,7 @@ internal static class Hideout
         DoubleBass,
         """
         E2 G2 B2 D3  |  E3 D3 B2 G2  |  A2 C3 E3 C3  |  B2 A2 F#2 D#2
-        | E2 G2 B2 D3  |  C3 B2 A2 G2  |  F#2 A2 B2 D#2  |  E2 - B2 - E2 - . .
+        | E2 G2 B2 D3  |  C3 B2 A2 G2  |  F#2 E2 D#2 B1  |  E2 - B2 - E2 - . .
         """
     );
 
@@ -108,7 +108,7 @@ internal static class Hideout
                         DoubleBass,
                         """
                         E2 G2 B2 E3  |  D3 B2 G2 D3  |  C3 G2 E2 C2  |  B1 D#2 F#2 A2
-                        | G2 F#2 E2 G2  |  A2 C#3 E3 G2  |  F#2 A2 B2 D#2  |  E2 B2 E3 .
+                        | G2 F#2 E2 G2  |  A2 C#3 E3 G2  |  F#2 E2 D#2 B1  |  E2 B2 E3 .
                         """
                     ),
                     PianoChords
