@@ -9,15 +9,12 @@ namespace Talvo.Content.Sounds;
 /// </summary>
 internal sealed class GameSounds : IContentProvider
 {
-    /// <summary>Number of waves at the end of the coin melody, enough for more than a hundred coins in a row.</summary>
-    private const int CoinWaves = 20;
-
     private readonly Dictionary<GameSound, AudioClip> _clips = [];
 
     public AudioClip this[GameSound sound] => _clips[sound];
 
-    /// <summary>The sounds of successive coins: a rising scale, then waves through its upper part.</summary>
-    public List<AudioClip> CoinMelody { get; } = [];
+    /// <summary>The notes of the coins, from low to high.</summary>
+    public List<AudioClip> CoinScale { get; } = [];
 
     public async Task AddTo(ContentBuilder content)
     {
@@ -27,11 +24,7 @@ internal sealed class GameSounds : IContentProvider
             _clips[sound] = clip;
             content.Bundle(BundleOf(sound)).Add(clip);
         }
-        var scale = await content.Make("Tuning coins", SoundSynthesizer.CoinScale, SoundSynthesizer.MakeCoin);
-        CoinMelody.AddRange(scale);
-        for (var wave = 0; wave < CoinWaves; wave++)
-            // The turning points are skewed, so that no note repeats when a clip is skipped.
-            CoinMelody.AddRange([.. scale[3..^2].Reverse(), .. scale[5..]]);
+        CoinScale.AddRange(await content.Make("Tuning coins", SoundSynthesizer.CoinScale, SoundSynthesizer.MakeCoin));
     }
 
     private static string BundleOf(GameSound sound) =>

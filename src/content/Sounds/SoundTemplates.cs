@@ -8,11 +8,11 @@ namespace Talvo.Content.Sounds;
 /// <summary>Templates of the non-positional audio: mixer, music, GUI sounds and ambience.</summary>
 internal sealed class SoundTemplates : IContentProvider
 {
-    /// <summary>The sound effect group in which consecutive coins climb in pitch.</summary>
+    /// <summary>The sound effect group in which consecutive coins form a melody.</summary>
     public const string CoinGroup = "Coins";
 
-    /// <summary>Seconds without a coin after which the pitch starts near the bottom again.</summary>
-    private const float CoinStreakGap = 0.25f;
+    /// <summary>Scaled seconds without a coin after which the melody starts again near the bottom. Most gaps between rows are shorter.</summary>
+    private const float CoinStreakGap = 1.5f;
 
     /// <summary>Minimum scaled seconds between two coin sounds. The coins of a row are farther apart, those of a vacuum are not.</summary>
     private const float CoinInterval = 0.09f;

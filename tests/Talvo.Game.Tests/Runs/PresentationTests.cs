@@ -60,7 +60,7 @@ public sealed class PresentationTests : GameTest
     }
 
     [Fact]
-    public void Coins_in_a_row_climb_in_pitch_then_wander_and_start_near_the_bottom_after_a_gap()
+    public void Coins_climb_in_pitch_then_wander_and_start_near_the_bottom_after_a_long_gap()
     {
         Finish(FreeRuns.Start(GameEnvironmentType.Venice, mood: 0, CharacterSkinType.Rennik1));
         Driver.AutoPlay.IsEnabled = true;
@@ -74,7 +74,7 @@ public sealed class PresentationTests : GameTest
             var now = FindAll<SoundPlayer>().Where(player => player.CurrentPlaying!.IsPlaying).ToHashSet();
             foreach (var clip in now.Except(playing).Select(player => player.CurrentPlaying!.Clip!.Name))
             {
-                if (Clock.Time - lastCoinTime > 0.25f)
+                if (Clock.Time - lastCoinTime > 1.5f)
                     streaks.Add([]);
                 streaks[^1].Add(int.Parse(clip["Coin".Length..]));
                 lastCoinTime = Clock.Time;
@@ -84,7 +84,7 @@ public sealed class PresentationTests : GameTest
 
         Assert.Contains(streaks, streak => streak.Count > 9);
         Assert.All(streaks, streak => Assert.InRange(streak[0], -5, 0));
-        Assert.All(streaks, streak => Assert.Equal(streak.Take(4).Order(), streak.Take(4)));
+        Assert.All(streaks, streak => Assert.Equal(streak.Take(3).Order(), streak.Take(3)));
         Assert.All(streaks, streak => Assert.DoesNotContain(streak.Zip(streak.Skip(1)), pair => pair.First == pair.Second));
         // Coins that are collected together sound like one.
         Assert.InRange(streaks.Sum(streak => streak.Count), coins * 95 / 100, coins);

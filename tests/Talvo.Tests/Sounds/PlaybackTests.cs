@@ -103,7 +103,7 @@ public sealed class PlaybackTests : StageTest
     }
 
     [Fact]
-    public void A_varied_sequence_climbs_each_time_along_another_path()
+    public void A_varied_sequence_climbs_and_then_wanders_each_time_along_another_path()
     {
         var group = new SceneObject("Coins").Add<VariedSequenceEffectGroup>();
         group._maxElapsedTime = 0.1f;
@@ -111,8 +111,10 @@ public sealed class PlaybackTests : StageTest
         var player = Objects.Instantiate(MakePlayer());
 
         var paths = Enumerable.Range(0, 50).Select(_ => Collect()).ToArray();
-        Assert.All(paths, path => Assert.Equal(path.Order(), path));
-        Assert.InRange(paths.GroupBy(string.Concat).Max(path => path.Count()), 1, 20);
+        Assert.All(paths, path => Assert.Equal(path.Take(3).Order(), path.Take(3)));
+        Assert.All(paths, path => Assert.DoesNotContain(path.Skip(3), clip => clip is "0" or "1" or "2"));
+        Assert.All(paths, path => Assert.DoesNotContain(path.Zip(path.Skip(1)), pair => pair.First == pair.Second));
+        Assert.Distinct(paths.Select(path => string.Concat(path)));
 
         string[] Collect()
         {
@@ -120,7 +122,7 @@ public sealed class PlaybackTests : StageTest
             return
             [
                 .. Enumerable
-                    .Range(0, 4)
+                    .Range(0, 30)
                     .Select(_ =>
                     {
                         group.RegisterEffect(player);

@@ -37,14 +37,14 @@ internal sealed class EffectFactory : IContentProvider
         return new(effect, seconds + 0.1f);
     }
 
-    /// <summary>Creates a one-shot effect whose coin sound climbs in pitch while coins are collected in a row.</summary>
+    /// <summary>Creates a one-shot effect whose coin sounds form a melody while coins are collected in a row.</summary>
     public Effect MakeCoin(string name, params ReadOnlySpan<Emitter> emitters)
     {
         var effect = Make(name, GameSound.Coin, emitters);
         var player = effect.Template.Add<SoundPlayer>();
         player._audioSource = effect.Template.Get<AudioSource>()!;
         player._audioSource.PlaysOnEnable = false;
-        player._clips = _sounds.CoinMelody;
+        player._clips = _sounds.CoinScale;
         player._soundEffectGroupName = SoundTemplates.CoinGroup;
         return effect;
     }
