@@ -135,7 +135,7 @@ internal sealed class LaneObjectEffects : IContentProvider
         Whistle = _factory.Make("FX_Whistle", GameSound.Whistle);
         DroneAlarm = _factory.Make("FX_DroneAlarm", GameSound.DroneAlarm);
         LaserHum = _factory.Make("FX_LaserHum", GameSound.LaserHum);
-        Horn = _factory.Make("FX_Horn", GameSound.Horn);
+        Horn = _factory.MakeHorn("FX_Horn");
         Bell = _factory.Make("FX_Bell", GameSound.Bell);
         foreach (
             var effect in (Effect[])

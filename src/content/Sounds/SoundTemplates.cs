@@ -11,11 +11,17 @@ internal sealed class SoundTemplates : IContentProvider
     /// <summary>The sound effect group in which consecutive coins form a melody.</summary>
     public const string CoinGroup = "Coins";
 
+    /// <summary>The sound effect group that skips horns that follow another one too closely.</summary>
+    public const string HornGroup = "Horns";
+
     /// <summary>Scaled seconds without a coin after which the melody starts again near the bottom. Most gaps between rows are shorter.</summary>
     private const float CoinStreakGap = 1.5f;
 
     /// <summary>Minimum scaled seconds between two coin sounds. The coins of a row are farther apart, those of a vacuum are not.</summary>
     private const float CoinInterval = 0.09f;
+
+    /// <summary>Minimum scaled seconds between two horns. During a ride, a van sets off every second.</summary>
+    private const float HornInterval = 4;
 
     private GameSounds _sounds = null!;
 
@@ -39,7 +45,9 @@ internal sealed class SoundTemplates : IContentProvider
         mixer.MuteAll = Volumes(0, 0);
         var coins = mixer.SceneObject.Add<VariedSequenceEffectGroup>();
         (coins._groupName, coins._minElapsedTime, coins._maxElapsedTime) = (CoinGroup, CoinInterval, CoinStreakGap);
-        mixer._groupEffects = [coins];
+        var horns = mixer.SceneObject.Add<TimedSequenceEffectGroup>();
+        (horns._groupName, horns._minElapsedTime) = (HornGroup, HornInterval);
+        mixer._groupEffects = [coins, horns];
         return mixer.SceneObject;
     }
 

@@ -103,6 +103,26 @@ public sealed class PresentationTests : GameTest
     }
 
     [Fact]
+    public void Of_the_vans_that_set_off_every_second_only_some_honk()
+    {
+        var run = StartFreeRun(seed: 1, mode: FreeRuns.Endless(GameEnvironmentType.Washington));
+        run._character.CollideToLaneObjects = false;
+        run.ClearLanes();
+        Run(250);
+        List<bool> honks = [];
+        for (var van = 0; van < 5; van++)
+        {
+            run.Place("LO_DeliveryVan", ahead: 30, speed: -7);
+            Run(10);
+            honks.Add(SoundWorld.Playing.Exists(source => source.Clip?.Name == "Horn"));
+            Run(62);
+        }
+
+        Assert.Equal(2, honks.Count(isHeard => isHeard));
+        EndFreeRun(run);
+    }
+
+    [Fact]
     public void The_agent_calls_out_at_the_start_at_a_crash_and_at_a_revive()
     {
         var run = StartFreeRun(seed: 1);

@@ -38,16 +38,11 @@ internal sealed class EffectFactory : IContentProvider
     }
 
     /// <summary>Creates a one-shot effect whose coin sounds form a melody while coins are collected in a row.</summary>
-    public Effect MakeCoin(string name, params ReadOnlySpan<Emitter> emitters)
-    {
-        var effect = Make(name, GameSound.Coin, emitters);
-        var player = effect.Template.Add<SoundPlayer>();
-        player._audioSource = effect.Template.Get<AudioSource>()!;
-        player._audioSource.PlaysOnEnable = false;
-        player._clips = _sounds.CoinScale;
-        player._soundEffectGroupName = SoundTemplates.CoinGroup;
-        return effect;
-    }
+    public Effect MakeCoin(string name, params ReadOnlySpan<Emitter> emitters) =>
+        AddToGroup(SoundTemplates.CoinGroup, Make(name, GameSound.Coin, emitters), _sounds.CoinScale);
+
+    /// <summary>Creates a one-shot effect that is silent if another horn has just sounded.</summary>
+    public Effect MakeHorn(string name) => AddToGroup(SoundTemplates.HornGroup, Make(name, GameSound.Horn), [_sounds[GameSound.Horn]]);
 
     /// <summary>Adds an effect that loops while the object is active.</summary>
     public void AddLoop(SceneObject owner, GameSound? sound, params ReadOnlySpan<Emitter> emitters) =>
@@ -60,6 +55,16 @@ internal sealed class EffectFactory : IContentProvider
         Populate(effect, sound, loops: true, emitters);
         gadget.Add(FxEventType.INGAME_CH_AbilityEnabled, new FxActionEnableDisableGameObject { gameObject = effect, stateToChange = true });
         gadget.Add(FxEventType.INGAME_CH_AbilityDisabled, new FxActionEnableDisableGameObject { gameObject = effect });
+    }
+
+    private static Effect AddToGroup(string group, Effect effect, List<AudioClip> clips)
+    {
+        var player = effect.Template.Add<SoundPlayer>();
+        player._audioSource = effect.Template.Get<AudioSource>()!;
+        player._audioSource.PlaysOnEnable = false;
+        player._clips = clips;
+        player._soundEffectGroupName = group;
+        return effect;
     }
 
     /// <summary>Returns the length of the sound in seconds, or zero without one.</summary>
