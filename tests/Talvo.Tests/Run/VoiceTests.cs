@@ -49,6 +49,19 @@ public class VoiceTests : StageTest
         Assert.Equal(_jump, _source.Clip);
     }
 
+    [Fact]
+    public void An_event_with_several_lines_never_plays_the_last_line_again()
+    {
+        _voice._events = [Line(ActionType.JUMP, _jump, chance: 100, delay: 1)];
+        _voice._events[0]._sounds!.Add(_hello);
+        for (var jump = 0; jump < 20; jump++)
+        {
+            var last = _source.Clip;
+            _voice.FireSpeechEvent(ActionType.JUMP);
+            Assert.NotSame(last, _source.Clip);
+        }
+    }
+
     private static SpeechEvent Line(ActionType type, AudioClip clip, int chance, float delay) =>
         new()
         {

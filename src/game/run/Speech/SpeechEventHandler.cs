@@ -30,7 +30,7 @@ public class SpeechEventHandler : Script
             if (speech._eventType != type)
                 continue;
             if (speech._sounds is { Count: > 0 } sounds && SharedRandom.Range(0, 100) <= speech._chanceToPlay)
-                Playsound(sounds[SharedRandom.Range(0, sounds.Count)], speech._delay);
+                Playsound(SelectLine(sounds), speech._delay);
             return;
         }
     }
@@ -63,5 +63,14 @@ public class SpeechEventHandler : Script
             _cooldownTimer = 0;
             _coolDownStarted = false;
         }
+    }
+
+    /// <summary>Does not repeat the last line, unless there is no other.</summary>
+    private AudioClip SelectLine(List<AudioClip> lines)
+    {
+        var others = lines.FindAll(line => line != _audioSource?.Clip);
+        if (others.Count > 0)
+            lines = others;
+        return lines[SharedRandom.Range(0, lines.Count)];
     }
 }
