@@ -80,7 +80,7 @@ public static partial class SoundSynthesizer
             GameSound.CardReveal => CardReveal().Master(Loudness.Reward),
             GameSound.RewardFlight => RewardFlight().Master(Loudness.Reward),
             GameSound.LevelUp => LevelUp().Master(Loudness.Reward),
-            GameSound.Victory => Victory().Master(Loudness.Reward),
+            GameSound.Victory => Victory().Master(Loudness.Reward + 4),
             GameSound.Defeat => Defeat().Master(Loudness.Reward),
             GameSound.Horn => Horn().Master(Loudness.Call),
             GameSound.Bell => Bell().Master(Loudness.Call),

@@ -37,9 +37,10 @@ internal sealed class SoundTemplates : IContentProvider
 
     private static SceneObject MakeMixer()
     {
+        const float music = 0.45f;
         var mixer = SceneObject.Template("SoundManager").Add<SoundManager>();
-        (mixer.Gui, mixer.GuiNoSound, mixer.GuiNoMusic) = (Volumes(1, 0.6f), Volumes(0, 0.6f), Volumes(1, 0));
-        (mixer.Ingame, mixer.IngameNoSound, mixer.IngameNoMusic) = (Volumes(1, 0.45f), Volumes(0, 0.45f), Volumes(1, 0));
+        (mixer.Gui, mixer.GuiNoSound, mixer.GuiNoMusic) = (Volumes(1, music), Volumes(0, music), Volumes(1, 0));
+        (mixer.Ingame, mixer.IngameNoSound, mixer.IngameNoMusic) = (Volumes(1, music), Volumes(0, music), Volumes(1, 0));
         (mixer.Pause, mixer.PauseNoSound, mixer.PauseNoMusic) = (Volumes(0.3f, 0.2f), Volumes(0, 0.2f), Volumes(0.3f, 0));
         mixer.Pause.ContinuousVolume = mixer.PauseNoMusic.ContinuousVolume = 0;
         mixer.MuteAll = Volumes(0, 0);
