@@ -17,9 +17,7 @@ public static class DataFolder
         try
         {
             Directory.CreateDirectory(folder);
-            // Earlier versions let every user read the file, and whoever can read it can lock it.
-            if (!OperatingSystem.IsWindows() && File.Exists(lockPath))
-                File.SetUnixFileMode(lockPath, OwnerMode);
+            KeepOthersOut(lockPath);
             lockFile = new FileStream(lockPath, OwnerOnly(FileMode.OpenOrCreate));
             using (var probe = File.Create(Path.Combine(folder, "write-test"), bufferSize: 0, FileOptions.DeleteOnClose))
                 probe.Write(new byte[RequiredFreeBytes]);
@@ -60,6 +58,21 @@ public static class DataFolder
         // Unlike File.Move, this also moves folders.
         Directory.Move(file, backup);
         EngineLog.Warn($"'{file}' is damaged and will be recreated. The damaged file was renamed to '{Path.GetFileName(backup)}'.");
+    }
+
+    /// <summary>Earlier versions let every user read the lock file, and whoever can read it can lock it.</summary>
+    private static void KeepOthersOut(string lockPath)
+    {
+        if (OperatingSystem.IsWindows() || !File.Exists(lockPath))
+            return;
+        try
+        {
+            File.SetUnixFileMode(lockPath, OwnerMode);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // FAT and some network drives have no file modes.
+        }
     }
 
     /// <summary>The code is ERROR_SHARING_VIOLATION on Windows and EWOULDBLOCK elsewhere.</summary>
