@@ -11,9 +11,8 @@ public static class Preferences
 {
     private const int SaveDelayMilliseconds = 500;
 
-    /// <summary>On Windows, a file cannot be replaced while another program, such as a virus scanner, reads it.</summary>
-    private const int MoveAttempts = 10;
-    private const int MoveIntervalMilliseconds = 50;
+    private const int Attempts = 10;
+    private const int AttemptIntervalMilliseconds = 50;
     private static readonly Lock ValuesLock = new();
     private static readonly Lock SaveLock = new();
     private static readonly Timer SaveTimer = new(_ => Save());
@@ -123,16 +122,22 @@ public static class Preferences
             WriteJson(values, stream);
             stream.Flush(flushToDisk: true);
         }
+        Retry(() => File.Move(temporary, _file, overwrite: true));
+    }
+
+    /// <summary>On Windows, another program that uses a file, such as a virus scanner, can keep it from being read or replaced.</summary>
+    private static void Retry(Action access)
+    {
         for (var attempt = 1; ; attempt++)
         {
             try
             {
-                File.Move(temporary, _file, overwrite: true);
+                access();
                 return;
             }
-            catch (Exception exception) when (attempt < MoveAttempts && exception is IOException or UnauthorizedAccessException)
+            catch (Exception exception) when (attempt < Attempts && exception is IOException or UnauthorizedAccessException)
             {
-                Thread.Sleep(MoveIntervalMilliseconds);
+                Thread.Sleep(AttemptIntervalMilliseconds);
             }
         }
     }
@@ -159,9 +164,11 @@ public static class Preferences
         DataFolder.Unblock(_file);
         if (!File.Exists(_file))
             return [];
+        byte[] content = [];
+        Retry(() => content = File.ReadAllBytes(_file));
         try
         {
-            using var document = JsonDocument.Parse(File.ReadAllBytes(_file));
+            using var document = JsonDocument.Parse(content);
             return document
                 .RootElement.EnumerateObject()
                 .ToDictionary(
