@@ -30,7 +30,14 @@ public sealed class DataFolderException : Exception
         };
 
     public static DataFolderException Locked(string file, Exception cause) =>
-        new("Your saved game is in use", "Another program is using this file:", file, "The game goes on when the file is free.", cause)
+        new(
+            "Your saved game is in use",
+            "Another program is using this file:",
+            file,
+            "The game goes on when the file is free.\n\nIf it never is, it may be on a network drive that cannot lock files. Then move its folder to "
+                + "another drive, and start the game with --data and the new path of the folder.",
+            cause
+        )
         {
             IsLocked = true,
         };
