@@ -24,7 +24,6 @@ public sealed class GameServer : IDisposable
     private static readonly string Host = $"http://{IPAddress.Loopback}";
 
     private readonly PlayerBackup _backup;
-    private readonly Task _backupRenewal;
     private readonly PlayerStore _players;
     private readonly WebApplication _app;
     private readonly string _secret;
@@ -39,7 +38,6 @@ public sealed class GameServer : IDisposable
         var mustExist = File.Exists(Path.Combine(options.DataFolder, CryptoSettings.FileName));
         _backup = new(Path.Combine(options.DataFolder, "players.db"), options.Clock);
         _players = _backup.Open(mustExist);
-        _backupRenewal = _backup.Renew(_players);
         var balance = ServedBalance.Read(options, _players.FirstRegistration);
         var languages = JsonParser.ParseArray(File.ReadAllText(Path.Combine(options.PackedFolder, "languages.json")));
         var game = new GameContext
@@ -66,16 +64,15 @@ public sealed class GameServer : IDisposable
     public string Address => $"{Host}:{PortAndSecret}";
 
     /// <summary>
-    /// The configuration for a client in this process: the address, which the client joins from two parts, the GUIDs of the players who were
-    /// saved when the server started, ordered by descending experience, and the time of the backup if it has replaced a damaged database.
-    /// The GUIDs are credentials, so they are neither printed nor served over HTTP.
+    /// The configuration for a client in this process: the address, which the client joins from two parts, and the GUIDs of the players who
+    /// were saved when the server started, ordered by descending experience. The GUIDs are credentials, so they are neither printed nor served
+    /// over HTTP.
     /// </summary>
     public JObject ClientConfig =>
         new()
         {
             ["connection"] = new JObject { [CONFIGURATION_SERVER_URL] = Host, [CONFIGURATION_SERVER_PORT] = PortAndSecret },
             [CONFIGURATION_ACCOUNTS] = new JArray(_players.GuidsAtStart.Select(guid => (JValue)$"{guid}")),
-            [CONFIGURATION_RESTORED_FROM] = $"{_backup.RestoredFrom:s}",
         };
 
     /// <summary>Set when a request has failed because the database became damaged or unwritable.</summary>
@@ -92,7 +89,7 @@ public sealed class GameServer : IDisposable
         Task.Run(() => _app.StopAsync(StopTimeout)).GetAwaiter().GetResult();
         ((IDisposable)_app).Dispose();
         _players.Dispose();
-        _backupRenewal.GetAwaiter().GetResult();
+        _backup.Dispose();
     }
 
     private static WebApplication Build(int port)

@@ -61,16 +61,21 @@ public sealed class StartTests : GameTest
     {
         WaitUntilIdle();
         var id = GameState.Me.ID;
-        RestartProgram();
+        // The next login renews the copy.
+        Run(1, seconds: 60);
+        Bootstrapper.RestartGame();
+        WaitFor(() => !GameState.IsReady);
         WaitUntilIdle();
         RestartProgram(() => File.WriteAllText(Path.Combine(Driver.DataFolder, "players.db"), "damaged"));
+        WaitForMessage();
+        // The program ends before the player has read the message.
+        RestartProgram();
 
         Assert.Matches(@"damaged.* copy from .*\d", WaitForMessage());
         ConfirmMessage();
         WaitUntilIdle();
         Assert.Equal(id, GameState.Me.ID);
-        Bootstrapper.RestartGame();
-        WaitFor(() => !GameState.IsReady);
+        RestartProgram();
         WaitUntilIdle();
         Assert.Null(GameState.Message);
         Assert.Contains("is damaged", Assert.Single(TakeErrors()));

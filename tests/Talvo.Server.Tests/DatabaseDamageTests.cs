@@ -5,26 +5,29 @@ namespace Talvo.Server.Tests;
 
 public class DatabaseDamageTests : SmallBalanceTest
 {
-    public static TheoryData<string> Damages =>
+    private const int PageSize = 4096;
+
+    private string Copy => $"{Database}.backup";
+
+    public static TheoryData<string> LostPlayers =>
         [
             "deleted",
             "replaced by a folder",
             "emptied",
             "one byte",
-            "halved",
-            "header zeroed",
+            "cut off in the second page",
             "garbled",
-            "one page garbled",
             "player cut off inside a token",
         ];
 
     [Theory]
-    [MemberData(nameof(Damages))]
+    [MemberData(nameof(LostPlayers))]
     public async Task A_damaged_database_without_a_copy_stops_the_server_and_is_left_for_a_backup_to_replace(string damage)
     {
-        var backup = File.ReadAllBytes(Database);
         var token = Player.Identity["tkn"].AsString();
         Stop();
+        File.Delete(Copy);
+        var backup = File.ReadAllBytes(Database);
         Damage(damage, token);
         var damaged = ReadDatabase();
 
@@ -40,13 +43,12 @@ public class DatabaseDamageTests : SmallBalanceTest
     }
 
     [Theory]
-    [MemberData(nameof(Damages))]
-    public async Task A_damaged_database_is_set_aside_and_replaced_by_the_copy_from_the_last_start(string damage)
+    [MemberData(nameof(LostPlayers))]
+    public async Task A_player_whose_record_is_lost_goes_on_with_the_copy(string damage)
     {
-        await Player.Send("episode/complete_level", RequestBodies.CompleteLevel());
+        await PlayUntilCopied();
         Restart();
-        Assert.Equal("", Server.ClientConfig["restored_from"].AsString());
-        await Player.Login();
+        Assert.Equal("", (await Player.Login())["restored_from"].AsString());
         await Player.Send("episode/complete_level", RequestBodies.CompleteLevel());
         List<byte[]> damaged = [];
 
@@ -59,20 +61,45 @@ public class DatabaseDamageTests : SmallBalanceTest
                 damaged.Add(content);
             Restart();
 
-            Assert.NotEqual("", Server.ClientConfig["restored_from"].AsString());
-            await Player.Login();
+            Assert.NotEqual("", (await Player.Login())["restored_from"].AsString());
             Assert.Equal(2, (int)(await Player.Send("episode/complete_level", RequestBodies.CompleteLevel()))["trlogid"]);
         }
 
         Assert.Equal(damaged, Directory.GetFiles(Folder, "players.db.damaged-*").Order().Select(File.ReadAllBytes));
     }
 
+    [Fact]
+    public async Task A_lost_page_costs_progress_only_if_it_contains_the_players_own_record()
+    {
+        using var other = new TestClient(Address);
+        await other.Register();
+        await PlayUntilCopied();
+        // The stored responses make each record larger than a page.
+        for (var run = 0; run < 4; run++)
+            foreach (var player in new[] { Player, other })
+                await player.Send("episode/complete_level", RequestBodies.CompleteLevel(), $"{Guid.NewGuid()}");
+        Stop();
+        var sound = File.ReadAllBytes(Database);
+        List<(long, long)> runs = [];
+        for (var page = 0; page < sound.Length / PageSize; page++)
+        {
+            var bytes = (byte[])sound.Clone();
+            bytes.AsSpan(page * PageSize, PageSize).Clear();
+            File.WriteAllBytes(Database, bytes);
+
+            using var players = new PlayerBackup(Database, Clock).Open(mustExist: true);
+
+            runs.Add((players.Find(1001)!.LastRun, players.Find(1002)!.LastRun));
+        }
+        // The schema, the root of the player table, the index and the clock; then two pages of each player, and an unused one.
+        Assert.Equal([(5, 4), (1, 0), (5, 4), (5, 4), (1, 4), (5, 0), (5, 4), (1, 4), (5, 0)], runs);
+    }
+
     /// <summary>SQLite itself does not notice a changed digit.</summary>
     [Fact]
     public async Task A_flipped_bit_costs_no_more_than_the_progress_since_the_copy()
     {
-        Restart();
-        await Player.Login();
+        await PlayUntilCopied();
         await Player.Send("episode/complete_level", RequestBodies.CompleteLevel());
         Stop();
         var sound = File.ReadAllBytes(Database);
@@ -80,14 +107,31 @@ public class DatabaseDamageTests : SmallBalanceTest
         for (var round = 0; round < 200; round++)
         {
             var bytes = (byte[])sound.Clone();
-            bytes[random.Next(bytes.Length)] ^= (byte)(1 << random.Next(8));
+            var position = random.Next(bytes.Length);
+            bytes[position] ^= (byte)(1 << random.Next(8));
             File.WriteAllBytes(Database, bytes);
-            var backup = new PlayerBackup(Database, Clock);
 
-            using var players = backup.Open(mustExist: true);
+            using var players = new PlayerBackup(Database, Clock).Open(mustExist: true);
 
-            Assert.Equal(backup.RestoredFrom == null ? 1 : 0, players.Find(1001)!.LastRun);
+            var player = players.Find(1001)!;
+            Assert.Equal(player.RestoredFrom == null ? 2 : 1, player.LastRun);
         }
+    }
+
+    [Fact]
+    public async Task The_copy_is_renewed_every_ten_minutes_but_never_from_a_damaged_database()
+    {
+        using var other = new TestClient(Address);
+        await other.Register();
+        await PlayUntilCopied();
+        Execute("UPDATE player SET state = replace(state, '\"Age\":18', '\"Age\":19') WHERE uid = 1002");
+        await PlayUntilCopied();
+        Stop();
+        File.Delete(Database);
+
+        using var players = new PlayerBackup(Database, Clock).Open(mustExist: true);
+
+        Assert.Equal((1, 18), (players.Find(1001)!.LastRun, players.Find(1002)!.Age));
     }
 
     [Theory]
@@ -101,10 +145,9 @@ public class DatabaseDamageTests : SmallBalanceTest
 
         for (var start = 0; start < 2; start++)
         {
-            var backup = new PlayerBackup(Database, Clock);
-            using var players = backup.Open(mustExist: true);
+            using var players = new PlayerBackup(Database, Clock).Open(mustExist: true);
 
-            Assert.Equal((Clock.GetUtcNow().UtcDateTime, null), (players.Clock.Read().ServerTime, backup.RestoredFrom));
+            Assert.Equal((Clock.GetUtcNow().UtcDateTime, null), (players.Clock.Read().ServerTime, players.Find(1001)!.RestoredFrom));
         }
     }
 
@@ -118,11 +161,18 @@ public class DatabaseDamageTests : SmallBalanceTest
         Assert.Contains(Database, Server.StorageFailure?.Message);
     }
 
+    /// <summary>Completes a level, and then sends a request at a time at which the copy is due.</summary>
+    private async Task PlayUntilCopied()
+    {
+        await Player.Send("episode/complete_level", RequestBodies.CompleteLevel());
+        Clock.Pass(TimeSpan.FromMinutes(10));
+        await Progress();
+    }
+
     private byte[]? ReadDatabase() => File.Exists(Database) ? File.ReadAllBytes(Database) : null;
 
     private void Damage(string damage, string token)
     {
-        const int pageSize = 4096;
         var bytes = File.ReadAllBytes(Database);
         switch (damage)
         {
@@ -136,21 +186,15 @@ public class DatabaseDamageTests : SmallBalanceTest
             case "player cut off inside a token":
                 Execute($"UPDATE player SET state = substr(state, 1, instr(state, '{token}') + 40)");
                 return;
-            case "header zeroed":
-                bytes.AsSpan(0, 100).Clear();
-                break;
             case "garbled":
                 new Random(1).NextBytes(bytes);
-                break;
-            case "one page garbled":
-                new Random(1).NextBytes(bytes.AsSpan(2 * pageSize, pageSize));
                 break;
             default:
                 bytes = bytes[
                     ..(
                         damage == "emptied" ? 0
                         : damage == "one byte" ? 1
-                        : bytes.Length / 2
+                        : PageSize * 3 / 2
                     )
                 ];
                 break;

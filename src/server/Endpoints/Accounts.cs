@@ -42,6 +42,7 @@ internal static class Accounts
         response[JOIN_DATE] = $"{player.Registered:s}Z";
         response[BALANCE_ID] = request.Game.Balance.Version;
         response[BALANCE_FILE_PATH] = request.Game.Balance.FilePath;
+        response[RESTORED_FROM] = $"{player.RestoredFrom:s}";
         response[PLAYER_STATS] = Statistics.Describe(player.Statistics);
         return response;
     }

@@ -1,39 +1,57 @@
-using Dapper;
 using Microsoft.Data.Sqlite;
 using Stage;
 
 namespace Talvo.Server.Players;
 
 /// <summary>
-/// The server's own copy of the player database, renewed at each start that finds the database sound. A damaged database is set aside. If
-/// its players can still be read, they are moved to a new one; otherwise the copy replaces it.
+/// The server's own copy of the player database, renewed while somebody plays. A damaged database is set aside and replaced by a new one,
+/// which takes each player's record from the damaged file, or from the copy if only that has it intact.
 /// </summary>
-internal sealed class PlayerBackup(string database, TimeProvider systemClock)
+internal sealed class PlayerBackup(string database, TimeProvider systemClock) : IDisposable
 {
+    private static readonly TimeSpan RenewalInterval = TimeSpan.FromMinutes(10);
+
     private readonly string _copy = $"{database}.backup";
 
     /// <summary>The file that is being written. It is renamed when it is complete, because the server can be killed at any time.</summary>
     private readonly string _newFile = $"{database}.new";
 
-    /// <summary>The time of the copy, if it has replaced the database.</summary>
-    public DateTime? RestoredFrom { get; private set; }
+    private Task _renewal = Task.CompletedTask;
+
+    /// <summary>The timestamp of the first transaction.</summary>
+    private long? _started;
+
+    /// <summary>Time from the first transaction to the next renewal. The first one waits, so that it does not slow down the game's start.</summary>
+    private TimeSpan _nextRenewal = TimeSpan.FromSeconds(20);
 
     /// <inheritdoc cref="PlayerStore(string, bool, TimeProvider)"/>
     public PlayerStore Open(bool mustExist)
     {
         DataFolder.Unblock(database);
+        var players = OpenOrReplace(mustExist || File.Exists(_copy));
+        players.Committed += () => RenewIfDue(players);
+        return players;
+    }
+
+    /// <summary>Waits until the copy is complete.</summary>
+    public void Dispose() => _renewal.GetAwaiter().GetResult();
+
+    private PlayerStore OpenOrReplace(bool mustExist)
+    {
         try
         {
-            var players = new PlayerStore(database, mustExist || File.Exists(_copy), systemClock);
-            if (players.IsIntact || !TryRestore())
-                return players;
-            players.Dispose();
+            return new(database, mustExist, systemClock);
         }
-        catch (DataFolderException problem) when (problem.IsDamaged)
+        catch (DataFolderException problem) when (problem.IsDamaged) { }
+
+        var isRescued = TryRescue();
+        try
         {
-            if (!TryRestore())
-                throw;
+            // A read error of the disk looks like damage, and may have been temporary.
+            return new(database, mustExist, systemClock);
         }
+        catch (DataFolderException problem) when (problem.IsDamaged && isRescued) { }
+
         // SQLite would apply a journal of the damaged database to the new one.
         foreach (var file in new[] { $"{database}-journal", $"{database}-wal", $"{database}-shm", database }.Where(File.Exists))
             DataFolder.SetAside(file);
@@ -41,80 +59,74 @@ internal sealed class PlayerBackup(string database, TimeProvider systemClock)
         return new(database, mustExist: true, systemClock);
     }
 
-    /// <summary>
-    /// Copies the database. The file is written in the background, so that the game does not wait for the disk. After a failure, the
-    /// previous copy stays.
-    /// </summary>
-    public Task Renew(PlayerStore players)
+    /// <summary>Writes the players to the new file, and returns whether there are any.</summary>
+    private bool TryRescue()
     {
-        if (!players.IsIntact || players.GuidsAtStart.Count == 0)
-            return Task.CompletedTask;
-        SqliteConnection? snapshot = null;
-        LogFailure(() => snapshot = players.CopyToMemory());
-        return snapshot == null ? Task.CompletedTask : Task.Run(() => LogFailure(() => WriteCopy(snapshot)));
+        var damaged = Read(database);
+        var copy = Read(_copy);
+        foreach (var (player, _) in copy.Players)
+            player.RestoredFrom = File.GetLastWriteTimeUtc(_copy);
+        // Only the first record of each player is imported.
+        var players = damaged.Players.Concat(copy.Players).OrderByDescending(entry => entry.IsIntact).ToList();
+        using var newFile = CreateNewFile();
+        newFile.Import(players.Select(entry => PlayerRecord.Of(entry.Player)), damaged.Clock ?? copy.Clock);
+        return players.Count > 0;
     }
 
-    private void LogFailure(Action work)
+    private DamagedDatabase Read(string file)
+    {
+        CreateNewFile().Dispose();
+        return new(file, _newFile);
+    }
+
+    private PlayerStore CreateNewFile()
+    {
+        File.Delete(_newFile);
+        return new(_newFile, mustExist: false, systemClock);
+    }
+
+    /// <summary>Copies the players. The file is written in the background, so that no request waits for the disk.</summary>
+    private void RenewIfDue(PlayerStore players)
+    {
+        var elapsed = systemClock.GetElapsedTime(_started ??= systemClock.GetTimestamp());
+        if (elapsed < _nextRenewal)
+            return;
+        _nextRenewal = elapsed + RenewalInterval;
+        LogFailure(() =>
+        {
+            players.CheckIntegrity();
+            var records = players.ReadAll();
+            var clock = players.Clock.Read();
+            _renewal = _renewal.ContinueWith(_ => LogFailure(() => WriteCopy(records, clock)), TaskScheduler.Default);
+        });
+    }
+
+    /// <summary>After a failure, the previous copy stays.</summary>
+    private void LogFailure(Action renew)
     {
         try
         {
-            work();
+            renew();
         }
-        catch (Exception exception) when (exception is SqliteException or IOException or UnauthorizedAccessException)
+        catch (Exception exception)
+            when (exception is SqliteException or InvalidDataException or DataFolderException or IOException or UnauthorizedAccessException)
         {
             EngineLog.Warn($"'{_copy}' cannot be renewed: {exception.Message}");
         }
     }
 
-    private void WriteCopy(SqliteConnection snapshot)
+    private void WriteCopy(List<PlayerRecord> records, ServerClock.Reading clock)
     {
         try
         {
-            WriteNewFile(snapshot);
+            using (var newFile = CreateNewFile())
+                newFile.Import(records, clock);
             File.Move(_newFile, _copy, overwrite: true);
         }
         finally
         {
-            snapshot.Dispose();
             // If the disk is full, an incomplete copy must not take the space that saving needs.
             File.Delete(_newFile);
         }
-    }
-
-    private bool TryRestore()
-    {
-        if (TryRestoreFrom(database))
-            return true;
-        if (!TryRestoreFrom(_copy))
-            return false;
-        RestoredFrom = File.GetLastWriteTimeUtc(_copy);
-        return true;
-    }
-
-    /// <summary>Writes the new file and returns whether it is sound.</summary>
-    private bool TryRestoreFrom(string file)
-    {
-        if (!File.Exists(file))
-            return false;
-        try
-        {
-            using (var source = PlayerStore.CreateConnection(file))
-            {
-                source.Open();
-                WriteNewFile(source);
-            }
-            using var players = new PlayerStore(_newFile, mustExist: true, systemClock);
-            return players.IsIntact && players.GuidsAtStart.Count > 0;
-        }
-        catch (Exception exception) when (exception is SqliteException or DataFolderException)
-        {
-            return false;
-        }
-    }
-
-    private void WriteNewFile(SqliteConnection source)
-    {
-        new FileStream(_newFile, DataFolder.OwnerOnly(FileMode.Create)).Dispose();
-        source.Execute("VACUUM INTO @file", new { file = _newFile });
     }
 }

@@ -20,7 +20,8 @@ internal sealed record PlayerRecord
     /// <summary>False if the record has changed since it was written.</summary>
     public bool IsIntact =>
         !State.StartsWith(ChecksumStart, StringComparison.Ordinal)
-        || this == AddChecksum(Uid, Guid, $"{{{State[(ChecksumStart.Length + ChecksumLength + ChecksumEnd.Length)..]}");
+        || this
+            == AddChecksum(Uid, Guid, $"{{{State[Math.Min(State.Length, ChecksumStart.Length + ChecksumLength + ChecksumEnd.Length)..]}");
 
     public static PlayerRecord Of(PlayerState player) => AddChecksum(player.Uid, $"{player.Guid}", JsonSerializer.Serialize(player));
 

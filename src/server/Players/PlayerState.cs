@@ -21,6 +21,9 @@ internal sealed class PlayerState
     public DateTime Registered { get; set; }
     public DateTime LastLogin { get; set; }
 
+    /// <summary>The time of the copy that has replaced the player's damaged record, or null if that never happened.</summary>
+    public DateTime? RestoredFrom { get; set; }
+
     /// <summary>Days between the last two logins.</summary>
     public int DaysAway { get; set; }
 

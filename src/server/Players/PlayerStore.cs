@@ -14,7 +14,7 @@ internal sealed class PlayerStore : IDisposable
     private const long FirstUid = 1001;
 
     /// <summary>A changed bit can turn a string into a blob, which has the same bytes.</summary>
-    private const string SelectPlayers = "SELECT uid, CAST(guid AS TEXT) AS guid, CAST(state AS TEXT) AS state FROM player";
+    public const string SelectPlayers = "SELECT uid, CAST(guid AS TEXT) AS guid, CAST(state AS TEXT) AS state FROM player";
 
     private readonly string _file;
     private readonly SqliteConnection _database;
@@ -33,9 +33,7 @@ internal sealed class PlayerStore : IDisposable
         try
         {
             Open(mustExist);
-            var records = _database.Query<PlayerRecord>(SelectPlayers).ToList();
-            var players = records.ConvertAll(record => record.Parse());
-            IsIntact = records.TrueForAll(record => record.IsIntact);
+            var players = ReadAll().ConvertAll(record => record.Parse());
             FirstRegistration = players.Min(player => (DateTime?)player.Registered);
             GuidsAtStart =
             [
@@ -45,10 +43,9 @@ internal sealed class PlayerStore : IDisposable
                     .Select(player => player.Guid),
             ];
             var lastLogin = players.Max(player => (DateTime?)player.LastLogin) ?? default;
-            var clock = ReadClock();
-            Clock = new(systemClock, clock ?? new(lastLogin.Ticks, lastLogin.Ticks));
-            if (clock == null && players.Count > 0)
-                SaveClock();
+            // The clock is behind if the copy of a damaged database replaced it, but not the players.
+            var clock = ReadClock(_database) is { } saved && saved.ServerTime >= lastLogin ? saved : new(lastLogin.Ticks, lastLogin.Ticks);
+            Clock = new(systemClock, clock);
         }
         catch (Exception exception) when (exception is SqliteException or InvalidDataException)
         {
@@ -56,9 +53,6 @@ internal sealed class PlayerStore : IDisposable
             throw Explain(exception) is { IsDamaged: false } problem ? problem : DataFolderException.Damaged(file, exception);
         }
     }
-
-    /// <summary>False if a player's record has changed since it was written, although it can still be parsed.</summary>
-    public bool IsIntact { get; }
 
     /// <summary>
     /// The players that the file contained when it was opened, ordered by descending experience, so that a player registered by another
@@ -75,6 +69,9 @@ internal sealed class PlayerStore : IDisposable
     /// <summary>Set when a transaction has failed for a reason that the player must fix.</summary>
     public DataFolderException? Failure { get; private set; }
 
+    /// <summary>Raised after each transaction, on its thread.</summary>
+    public event Action? Committed;
+
     public static SqliteConnection CreateConnection(string file) =>
         new(
             new SqliteConnectionStringBuilder
@@ -88,13 +85,30 @@ internal sealed class PlayerStore : IDisposable
 
     public void Dispose() => _database.Dispose();
 
-    public SqliteConnection CopyToMemory()
+    /// <exception cref="InvalidDataException">The file is damaged. Changed values are only found by <see cref="ReadAll"/>.</exception>
+    public void CheckIntegrity()
     {
-        var copy = CreateConnection(":memory:");
-        copy.Open();
-        _database.BackupDatabase(copy);
-        return copy;
+        if (_database.QueryFirst<string>("PRAGMA integrity_check") is not "ok" and var problem)
+            throw new InvalidDataException(problem);
     }
+
+    /// <exception cref="InvalidDataException">A record is damaged.</exception>
+    public List<PlayerRecord> ReadAll()
+    {
+        var records = _database.Query<PlayerRecord>(SelectPlayers).ToList();
+        return records.Find(record => !record.IsIntact) is { } changed
+            ? throw new InvalidDataException($"The record of player {changed.Uid} has changed since it was written.")
+            : records;
+    }
+
+    /// <summary>Adds records from another database. Those of players who are already here are ignored.</summary>
+    public void Import(IEnumerable<PlayerRecord> records, ServerClock.Reading? clock) =>
+        InTransaction(() =>
+        {
+            if (clock is { } reading)
+                SaveClock(reading);
+            return _database.Execute("INSERT OR IGNORE INTO player (uid, guid, state) VALUES (@Uid, @Guid, @State)", records);
+        });
 
     /// <summary>
     /// Runs the work in a transaction, which is rolled back on an exception. All reads and writes must happen inside one.
@@ -108,6 +122,7 @@ internal sealed class PlayerStore : IDisposable
             using var transaction = _database.BeginTransaction(deferred: false);
             var result = work();
             transaction.Commit();
+            Committed?.Invoke();
             return result;
         }
         catch (Exception exception) when (Explain(exception) is { } failure)
@@ -143,13 +158,13 @@ internal sealed class PlayerStore : IDisposable
             record
         );
         FirstRegistration ??= player.Registered;
-        SaveClock();
+        SaveClock(Clock.Read());
         player.StoredState = record.State;
     }
 
-    private void SaveClock()
+    private void SaveClock(ServerClock.Reading reading)
     {
-        var (serverTicks, systemTicks) = Clock.Read();
+        var (serverTicks, systemTicks) = reading;
         _database.Execute(
             "REPLACE INTO clock (id, server_ticks, system_ticks, checksum) VALUES (1, @serverTicks, @systemTicks, @checksum)",
             new
@@ -162,9 +177,9 @@ internal sealed class PlayerStore : IDisposable
     }
 
     /// <summary>Returns null if the row is missing or damaged. Older versions write it without a checksum.</summary>
-    private ServerClock.Reading? ReadClock()
+    public static ServerClock.Reading? ReadClock(SqliteConnection database)
     {
-        var (serverTicks, systemTicks, checksum) = _database.QuerySingleOrDefault<(long, long, string?)>(
+        var (serverTicks, systemTicks, checksum) = database.QuerySingleOrDefault<(long, long, string?)>(
             "SELECT CAST(server_ticks AS INTEGER), CAST(system_ticks AS INTEGER), CAST(checksum AS TEXT) FROM clock WHERE id = 1"
         );
         return
@@ -180,8 +195,7 @@ internal sealed class PlayerStore : IDisposable
     private void Open(bool mustExist)
     {
         _database.Open();
-        if (_database.QueryFirst<string>("PRAGMA integrity_check") is not "ok" and var problem)
-            throw new InvalidDataException(problem);
+        CheckIntegrity();
         // SQLite takes some truncated files for a new database.
         if (mustExist && _database.QuerySingle<int>("SELECT count(*) FROM sqlite_master WHERE name = 'player'") == 0)
             throw new InvalidDataException("The file has no player table.");

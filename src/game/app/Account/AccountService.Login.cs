@@ -124,5 +124,6 @@ public partial class AccountService
         var player = response.GetJson() ?? throw new DataLoaderException("Login Failed!\n\nTry Again?", response);
         await UserService.Me.Refresh(player);
         UserService.Me.SetPlayerStats(player);
+        UserService.Me.RestoredFrom = player[ServerFields.RESTORED_FROM].AsDate();
     }
 }

@@ -42,6 +42,16 @@ public class MyUserData : UserData
         set => SecuredPlayerPrefs.SetInt(PlayerPrefKeys.DAILY_LOGIN_REWARD_LAST_DAY, value);
     }
 
+    /// <summary>The time of the copy that has replaced the player's damaged saved game, or null if that never happened.</summary>
+    public DateTime? RestoredFrom { get; set; }
+
+    /// <summary>The value of <see cref="RestoredFrom"/> that the player has been told.</summary>
+    public DateTime ReportedRestoredFrom
+    {
+        get => SecuredPlayerPrefs.GetDateTime(PlayerPrefKeys.REPORTED_RESTORED_FROM, DateTime.MinValue);
+        set => SecuredPlayerPrefs.SetDateTime(PlayerPrefKeys.REPORTED_RESTORED_FROM, value);
+    }
+
     /// <summary>Number of real-money purchases.</summary>
     public int PurchaseCount
     {
@@ -86,6 +96,7 @@ public class MyUserData : UserData
         public static string USER_PLAY_COUNT => EnvironmentPrefixGenerator.AddEnvironmentPrefix("user_playcount");
         public static string DAILY_LOGIN_REWARD_LAST_CLAIMED => EnvironmentPrefixGenerator.AddEnvironmentPrefix("dlrc");
         public static string DAILY_LOGIN_REWARD_LAST_DAY => EnvironmentPrefixGenerator.AddEnvironmentPrefix("dlrd");
+        public static string REPORTED_RESTORED_FROM => EnvironmentPrefixGenerator.AddEnvironmentPrefix("reported_restored_from");
 
         public static string GetEnvironmentIntroducedKey(GameEnvironmentType env) =>
             EnvironmentPrefixGenerator.AddEnvironmentPrefix($"EnvIntro_{(uint)env}");

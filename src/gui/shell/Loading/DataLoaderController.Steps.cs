@@ -45,13 +45,14 @@ public partial class DataLoaderController
 
     private Task LoadUserData(string caption) => RunLoaderTask(_accountService.LoadUserData, caption);
 
-    /// <summary>Tells the player, once, that the server has replaced a damaged database by its copy.</summary>
+    /// <summary>Tells the player, once, that an older copy has replaced the damaged saved game.</summary>
     private async Task ReportRestoredProgress()
     {
-        if (Framework.Config?[ServerFields.CONFIGURATION_RESTORED_FROM].AsDate() is not { } copied)
+        var me = ServiceLocator.Get<UserService>().Me;
+        if (me.RestoredFrom is not { } copied || copied == me.ReportedRestoredFrom)
             return;
-        Framework.Config.Remove(ServerFields.CONFIGURATION_RESTORED_FROM);
         await _guiService.PopupText(LocalizationKeys.PROGRESS_RESTORED, copied.ToLocalTime().ToString("g", Device.Culture));
+        me.ReportedRestoredFrom = copied;
     }
 
     /// <summary>A player who has not completed the tutorial run does not wait for the download.</summary>

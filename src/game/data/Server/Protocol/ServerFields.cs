@@ -16,7 +16,6 @@ public static class ServerFields
 
     public const string CONFIGURATION_SERVER_URL = "server_url";
     public const string CONFIGURATION_ACCOUNTS = "accounts";
-    public const string CONFIGURATION_RESTORED_FROM = "restored_from";
     public const string CONFIGURATION_SERVER_PORT = "server_port";
     public const string CONFIGURATION_STORE_PAGE_URL = "store_page_url";
     public const string ENVIRONMENT_ID = "environmentId";
@@ -48,6 +47,7 @@ public static class ServerFields
     public const string SOCIAL_TOKEN = "ftkn";
     public const string IS_SOCIAL_SYNCHRONISED = "iss";
     public const string SETTINGS = "set";
+    public const string RESTORED_FROM = "restored_from";
     public const string PLAYER_STATS = "player_stats";
     public const string PLAY_TIME_MINUTES = "playTimeMinutes";
     public const string PREMIUM = "pre";
