@@ -43,7 +43,7 @@ internal sealed class PlayerStore : IDisposable
                     .Select(player => player.Guid),
             ];
             var lastLogin = players.Max(player => (DateTime?)player.LastLogin) ?? default;
-            // The clock is behind if the copy of a damaged database replaced it, but not the players.
+            // A clock that was restored from a copy can be older than the players.
             var clock = ReadClock(_database) is { } saved && saved.ServerTime >= lastLogin ? saved : new(lastLogin.Ticks, lastLogin.Ticks);
             Clock = new(systemClock, clock);
         }
@@ -219,6 +219,8 @@ internal sealed class PlayerStore : IDisposable
         exception switch
         {
             SqliteException { SqliteErrorCode: SQLITE_BUSY } => DataFolderException.Locked(_file, exception),
+            SqliteException { SqliteErrorCode: SQLITE_READONLY or SQLITE_CANTOPEN } when DataFolder.IsHeld(_file) =>
+                DataFolderException.Locked(_file, exception),
             SqliteException { SqliteErrorCode: SQLITE_FULL or SQLITE_READONLY or SQLITE_CANTOPEN or SQLITE_IOERR } =>
                 DataFolderException.NotWritable(_file, exception),
             SqliteException { SqliteErrorCode: SQLITE_CORRUPT or SQLITE_NOTADB } or InvalidDataException => DataFolderException.Damaged(

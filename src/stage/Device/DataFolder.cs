@@ -51,6 +51,22 @@ public static class DataFolder
             SetAside(file);
     }
 
+    /// <summary>Returns whether another program keeps the file from being written, which only Windows allows.</summary>
+    public static bool IsHeld(string file)
+    {
+        if (!OperatingSystem.IsWindows())
+            return false;
+        try
+        {
+            File.OpenHandle(file, FileMode.Open, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete).Dispose();
+            return false;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return IsSharingViolation(exception);
+        }
+    }
+
     /// <summary>Renames a damaged file that the program can recreate, so that its content is never overwritten.</summary>
     public static void SetAside(string file)
     {

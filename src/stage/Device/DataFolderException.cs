@@ -63,6 +63,15 @@ public sealed class DataFolderException : Exception
             cause
         );
 
+    /// <param name="target">The path that the broken link refers to.</param>
+    public static DataFolderException Unreachable(string target) =>
+        new(
+            "Your saved game cannot be reached",
+            "The link in the game's folder leads to this file, which is missing:",
+            target,
+            "Connect the drive that holds it, and start the game again."
+        );
+
     public static DataFolderException Missing(string file) =>
         new("Your saved game is missing", "This file is missing or empty:", file, RestoreAdvice) { IsDamaged = true };
 }
