@@ -152,6 +152,24 @@ public class DatabaseDamageTests : SmallBalanceTest
     }
 
     [Fact]
+    public async Task A_link_to_a_drive_that_is_not_connected_stops_the_server_and_stays()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        Stop();
+        var target = Path.Combine(Folder, "drive", "players.db");
+        File.Move(Database, $"{Database}.moved");
+        File.CreateSymbolicLink(Database, target);
+
+        Assert.Contains(target, Assert.Throws<DataFolderException>(Restart).Message);
+
+        Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+        File.Move($"{Database}.moved", target);
+        Restart();
+        Assert.Equal(1001, (int)(await Player.Login())["uid"]);
+    }
+
+    [Fact]
     public async Task Damage_while_the_server_runs_is_reported_to_its_host()
     {
         Execute("UPDATE player SET state = 'null'");

@@ -27,6 +27,8 @@ internal sealed class PlayerBackup(string database, TimeProvider systemClock) : 
     /// <inheritdoc cref="PlayerStore(string, bool, TimeProvider)"/>
     public PlayerStore Open(bool mustExist)
     {
+        if (DataFolder.FindMissingTarget(database) is { } target)
+            throw DataFolderException.Unreachable(target);
         DataFolder.Unblock(database);
         var players = OpenOrReplace(mustExist || File.Exists(_copy));
         players.Committed += () => RenewIfDue(players);

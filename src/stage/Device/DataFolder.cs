@@ -47,9 +47,13 @@ public static class DataFolder
     /// <summary>Renames a folder or a broken link that has the name of the file, so that the file can be created.</summary>
     public static void Unblock(string file)
     {
-        if (Directory.Exists(file) || (File.Exists(file) && File.ResolveLinkTarget(file, returnFinalTarget: true) is { Exists: false }))
+        if (Directory.Exists(file) || FindMissingTarget(file) != null)
             SetAside(file);
     }
+
+    /// <summary>Returns the path that a broken link refers to, or null if the file is no broken link.</summary>
+    public static string? FindMissingTarget(string file) =>
+        File.Exists(file) && File.ResolveLinkTarget(file, returnFinalTarget: true) is { Exists: false } target ? target.FullName : null;
 
     /// <summary>Returns whether another program keeps the file from being written, which only Windows allows.</summary>
     public static bool IsHeld(string file)
