@@ -1,3 +1,4 @@
+using System.Numerics;
 using Stage;
 using Talvo.GameLogic;
 using Talvo.Track;
@@ -9,6 +10,13 @@ internal static class LaneObjectPlacer
 {
     /// <summary>Removes the lane objects from the roads laid so far, which reach 200 m or more ahead.</summary>
     public static void ClearLanes(this GameLogicBase run) => run._laneObjectGenerator.DeSpawnAllObjects();
+
+    /// <summary>Rebuilds the track at a distance from the origin that a player reaches only after a long run, and moves the runner there.</summary>
+    public static void MoveTrack(this GameLogicBase run, float distance)
+    {
+        run._world.SpawnStart(new(0, 0, distance), Quaternion.Identity, null, TalvoWorld.ClearedStart);
+        run._character.ResetPosition();
+    }
 
     /// <summary>Spawns a lane object ahead of the runner. It must be in a scheme of the run or be force-loaded.</summary>
     /// <param name="ahead">Metres along the lane.</param>
@@ -32,7 +40,7 @@ internal static class LaneObjectPlacer
             out var distance
         );
         road!.RoadLogicInstance.GetLanePath(lane)!.GetPositionOnPath(distance, out var pose);
-        pose.Position += System.Numerics.Vector3.UnitY * height;
+        pose.Position += Vector3.UnitY * height;
 
         List<LaneObjectBase> before = [];
         List<LaneObjectBase> after = [];

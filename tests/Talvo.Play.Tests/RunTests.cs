@@ -16,6 +16,32 @@ public class RunTests
         Assert.InRange(SuitCenterX(left), 120, 235);
     }
 
+    [Fact]
+    public void After_25_km_the_agent_looks_as_at_the_start()
+    {
+        using var play = new Play().RunScript(
+            """
+            0    run Venice 0 Rennik1
+            0.1  track 0
+            0.5  screenshot start
+            0.5  run Venice 0 Rennik1
+            0.6  track 25000
+            1    screenshot far
+            1    end
+            """
+        );
+
+        Assert.Equal(("", 0), (play.ErrorOutput, play.ExitCode));
+        using var start = play.Screenshot("start");
+        using var far = play.Screenshot("far");
+        var changed = 0;
+        for (var y = 500; y < 800; y++)
+        for (var x = 200; x < 340; x++)
+            changed += Math.Abs(start.GetPixel(x, y).Red - far.GetPixel(x, y).Red) > 40 ? 1 : 0;
+        // The agent covers some 10,000 pixels, and the two screenshots are not of exactly the same step.
+        Assert.InRange(changed, 0, 4000);
+    }
+
     /// <summary>The scripts exit with an error if one of their waits times out.</summary>
     [Fact]
     public void After_winning_the_first_level_the_next_start_plays_the_second()

@@ -45,6 +45,7 @@ internal static class ScriptCommands
             // The lanes of the current run
             ["boss", "immortal"] => Do(_ => GameState.Run!._gameData.BossMode.BossInfinityLife = true),
             ["clear"] => Do(_ => GameState.Run!.ClearLanes()),
+            ["track", var distance] => Do(ParseNumber(distance), (_, meters) => GameState.Run!.MoveTrack(meters)),
             ["place", var name, var lane, var meters] => Do(
                 (Lane: Enum.Parse<Lane>(lane), Ahead: ParseNumber(meters)),
                 (_, position) => GameState.Run!.Place(name, position.Ahead, position.Lane)

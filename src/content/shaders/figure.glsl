@@ -27,8 +27,12 @@ void main()
 {
     mat4 pose = uWorld;
     if (uBoneCount > 0)
-        pose = uBones[int(vertexBones.x)] * vertexWeights.x + uBones[int(vertexBones.y)] * vertexWeights.y
-            + uBones[int(vertexBones.z)] * vertexWeights.z + uBones[int(vertexBones.w)] * vertexWeights.w;
+    {
+        // The sum of 16-bit weights is not exactly 1. Kilometres from the origin, the difference would move vertices by decimetres.
+        vec4 weights = vertexWeights / dot(vertexWeights, vec4(1.0));
+        pose = uBones[int(vertexBones.x)] * weights.x + uBones[int(vertexBones.y)] * weights.y
+            + uBones[int(vertexBones.z)] * weights.z + uBones[int(vertexBones.w)] * weights.w;
+    }
     vec3 place = (pose * vec4(vertexPosition, 1.0)).xyz;
     normal = mat3(pose) * vertexNormal;
     view = uCameraPosition - place;
