@@ -108,21 +108,34 @@ public class GadgetTests : RunnerTest
     }
 
     [Fact]
-    public void The_runner_flashes_before_the_gadget_ends()
+    public void The_runner_flashes_before_the_gadget_ends_but_is_outlined_only_while_protected()
     {
         AddGadget<GadgetVacuum>()._suckingTransform = _agent.Transform;
         _agent.Add<MeshRenderer>();
         StartRun();
-        var renderer = _runner.CharacterControl!.CharacterActor.SceneObject.Get<MeshRenderer>()!;
+        var control = _runner.CharacterControl!;
+        var renderer = control.CharacterActor.SceneObject.Get<MeshRenderer>()!;
         Press(KeyCode.Space);
-        RunFor(3.8f);
-        Assert.False(IsOutlined());
+        Assert.Equal((false, false), Watch(3.8f));
+        Assert.Equal((true, false), Watch(0.5f));
+        control.StartProtection();
+        Assert.Equal((true, true), Watch(0.2f));
+        control.StopProtection();
+        Assert.Equal((true, false), Watch(0.2f));
         RunFor(0.5f);
-        Assert.True(IsOutlined());
-        RunFor(1);
-        Assert.False(IsOutlined());
+        Assert.Equal((false, false), Watch(0.5f));
 
-        bool IsOutlined() => renderer.Overrides.GetFloat("_Outline") > 0;
+        (bool Flashes, bool IsOutlined) Watch(float seconds)
+        {
+            var (flashes, isOutlined) = (false, false);
+            for (var time = 0f; time < seconds; time += Clock.FixedDelta)
+            {
+                RunFor(Clock.FixedDelta);
+                flashes |= renderer.Overrides.GetFloat("_Flash") > 0;
+                isOutlined |= renderer.Overrides.GetFloat("_Outline") > 0;
+            }
+            return (flashes, isOutlined);
+        }
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using Talvo.Rendering;
 
 namespace Talvo.Character;
 
-/// <content>While the runner is protected, and before a gadget ends, the model has an outline and its colours flash.</content>
+/// <content>While the runner is protected, the model has an outline and its colours flash. Before a gadget ends, they only flash.</content>
 public partial class Actor
 {
     private static readonly ShaderId OutlineId = "_Outline";
@@ -14,15 +14,18 @@ public partial class Actor
 
     private bool _isFlashing;
     private bool _isFlashingFast;
+    private bool _isOutlined;
     private bool _isBright;
     private float _elapsedFlashTime;
 
     /// <param name="isEnding">Whether to flash faster, because the protection or the gadget is about to end.</param>
-    public void StartReviveFlashing(bool isEnding = false)
+    /// <param name="isProtected">Whether to outline the model.</param>
+    public void StartReviveFlashing(bool isEnding = false, bool isProtected = true)
     {
-        if (!_isFlashing)
-            SetOutline(isBright: true);
-        (_isFlashing, _isFlashingFast) = (true, isEnding);
+        var isChanged = !_isFlashing || _isOutlined != isProtected;
+        (_isFlashing, _isFlashingFast, _isOutlined) = (true, isEnding, isProtected);
+        if (isChanged)
+            SetColors(isBright: true);
     }
 
     public void StopReviveFlashing()
@@ -39,22 +42,23 @@ public partial class Actor
     {
         if (!_isFlashing)
             return;
-        foreach (var renderer in _renderers)
-            ColorGradingPass.ShowOutline(renderer.Bounds);
+        if (_isOutlined)
+            foreach (var renderer in _renderers)
+                ColorGradingPass.ShowOutline(renderer.Bounds);
         _elapsedFlashTime += Clock.UnscaledDelta;
         var interval = _isFlashingFast ? flashFrequency / 3 : flashFrequency;
         if (_elapsedFlashTime <= interval)
             return;
         _elapsedFlashTime -= interval;
-        SetOutline(!_isBright);
+        SetColors(!_isBright);
     }
 
-    private void SetOutline(bool isBright)
+    private void SetColors(bool isBright)
     {
         _isBright = isBright;
         foreach (var renderer in _renderers)
         {
-            renderer.Overrides.Set(OutlineId, 1);
+            renderer.Overrides.Set(OutlineId, _isOutlined ? 1 : 0);
             renderer.Overrides.Set(FlashId, isBright ? 1 : 0);
         }
     }

@@ -37,10 +37,10 @@ public partial class TalvoCharacterControl
         _abilityEvents.OnGadgetUpdate.AddListener(AnnounceGadgetEnd);
     }
 
-    /// <summary>The end of a gadget is announced like the end of a protection. Also called in flight.</summary>
+    /// <summary>The runner flashes as before the end of a protection, but is outlined only if protected. Also called in flight.</summary>
     private void AnnounceGadgetEnd(TimeBasedAbility gadget)
     {
         if (gadget.IsActive() && gadget.Duration - gadget.ElapsedDuration < EndingSeconds)
-            CharacterActor.StartReviveFlashing(isEnding: true);
+            CharacterActor.StartReviveFlashing(isEnding: true, isProtected: _protection);
     }
 }
