@@ -9,6 +9,8 @@ namespace Talvo.Content.Screen.Ingame;
 
 internal sealed class IngameTemplate : HudTemplate<GUIIngame>
 {
+    private const float BonusMargin = DialSize + 12;
+
     protected override void Build()
     {
         base.Build();
@@ -51,18 +53,22 @@ internal sealed class IngameTemplate : HudTemplate<GUIIngame>
         View.GadgetOffCooldown = glow.Object;
     }
 
-    /// <summary>Adds the bonuses earned during the current ride, stacked above the dial.</summary>
+    /// <summary>Adds the bonuses earned during the current ride, stacked to the left of the dial, where the vehicle never covers them.</summary>
     private void AddBonuses()
     {
-        var speed = Dashboard.Headline(Fields.SpeedBonus, Top(0, -90, DialSize, 84)).Sized(66).Tinted(ScreenColors.Good).Hidden();
-        speed.Outlined("Hud_SpeedBonus", Top(0, -36, DialSize, 44)).Sized(34);
-        AddBooster(ScreenIcon.ScoreBooster, Fields.ScoreBooster, Fields.ScoreBoosterCoutner, Fields.ScoreBoosterValue, y: -216);
-        AddBooster(ScreenIcon.DistanceBooster, Fields.DistanceBooster, Fields.DistanceBoosterCoutner, Fields.DistanceBoosterValue, y: -336);
+        var speed = Dashboard
+            .Headline(Fields.SpeedBonus, BottomRight(BonusMargin, 0, DialSize, 84), HorizontalAlign.Right)
+            .Sized(66)
+            .Tinted(ScreenColors.Good)
+            .Hidden();
+        speed.Outlined("Hud_SpeedBonus", Top(0, -36, DialSize, 44), HorizontalAlign.Right).Sized(34);
+        AddBooster(ScreenIcon.ScoreBooster, Fields.ScoreBooster, Fields.ScoreBoosterCoutner, Fields.ScoreBoosterValue, y: 132);
+        AddBooster(ScreenIcon.DistanceBooster, Fields.DistanceBooster, Fields.DistanceBoosterCoutner, Fields.DistanceBoosterValue, y: 234);
     }
 
     private void AddBooster(ScreenIcon icon, DataField shown, DataField count, DataField value, float y)
     {
-        var booster = Dashboard.Pill(icon, value, TopRight(0, y, 264, 86)).ShownBy(shown).Hidden().Popping();
+        var booster = Dashboard.Pill(icon, value, BottomRight(BonusMargin, y, 264, 86)).ShownBy(shown).Hidden().Popping();
         booster.Outlined(count, BottomLeft(-96, 12, 84, 60), HorizontalAlign.Right).Tinted(ScreenColors.Gold).Punching(count, 1.8f, 0.25f);
     }
 
