@@ -48,6 +48,13 @@ public sealed partial class CapitalStreet
             PutDetail(Flags.BannerLamp(banner), FacingOutwards(x, z, HeightAt(x, z)));
     }
 
+    public void PutFountain(float radius, float x, float z)
+    {
+        var (basin, jets) = Monuments.Fountain(radius);
+        Put(basin, x, 0, z);
+        PutDetail(jets, Pose.At(x, 0, z));
+    }
+
     public void AddBunting(float z, float halfSpan = 3.5f) => Put(Flags.Bunting(halfSpan), 0, 0, z);
 
     /// <summary>Adds a building with a portico in the left row.</summary>

@@ -120,8 +120,8 @@ public static class Avenues
         var mansion = Pose.At(mansionRight - mansionWidth, 0, to - 1, yaw: 90);
         street.Put(new Building(Facade: 0, mansionWidth, Height: 11).Build(), mansion);
         street.Put(new Portico(mansionWidth, Height: 9, Columns: 6).Build(), mansion);
-        street.Put(Monuments.Fountain(radius: 2.1f), -5, 0, 24);
-        street.Put(Monuments.Fountain(radius: 2.1f), 5.2f, 0, 38);
+        street.PutFountain(radius: 2.1f, x: -5, z: 24);
+        street.PutFountain(radius: 2.1f, x: 5.2f, z: 38);
         street.PutDetails(Planting.Topiary(), x: -3.1f, at: [11, 17, 31, 37, 43, 49]);
         street.PutDetails(Planting.Topiary(), x: 3.1f, at: [11, 17, 24, 31, 45, 51]);
         street.PutDetails(Furniture.Bench(), x: 3.5f, at: [14, 27.5f, 48]);

@@ -47,7 +47,7 @@ public static class Gaps
         {
             street.AddHole(hole, Masonry, wall: Color.Hex("8FA0E0"), CapitalColors.Stone.Times(0.85f));
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-                street.Put(Monuments.Fountain(radius: 1.6f), side * 4.3f, 0, hole + GapLayout.HoleLength / 2);
+                street.PutFountain(radius: 1.6f, side * 4.3f, hole + GapLayout.HoleLength / 2);
         }
         var slab = new MeshBuilder();
         slab.AddBeveledBox(
