@@ -42,7 +42,7 @@ public static class Avenues
         street.AddRightSide(from: RoadLayout.StartRoadFrom);
         street.AddPool(from: 6, to: 67);
         street.PutTrees(ParkTree.Blossom, x: 4.8f, at: [10, 20, 30, 41, 52, 63]);
-        street.PutTrees(ParkTree.Blossom, x: -5, at: [11, 35, 47, 60]);
+        street.PutTrees(ParkTree.Blossom, x: -5, at: [11, 39, 47, 60]);
         street.PutDetails(Planting.TulipBed(length: 6, width: 1), x: -3.3f, at: [4, 13, 31, 50]);
         street.AddLamps(x: 2.8f, banner: 0, at: [6, 25, 46, 58]);
         foreach (var z in (ReadOnlySpan<float>)[21, 42, 54])
