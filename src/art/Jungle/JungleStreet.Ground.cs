@@ -106,8 +106,14 @@ public sealed partial class JungleStreet
         }
         PutFoliage(fall, Matrix4x4.Identity);
 
-        void AddSheet(MeshBuilder water, Vector3 bottom, Vector3 top, Color color, UvArea area) =>
-            water.AddPanel(bottom - side, bottom + side, top + side, top - side, color, area, rows: 2);
+        void AddSheet(MeshBuilder water, Vector3 bottom, Vector3 top, Color color, UvArea area)
+        {
+            var sheet = new MeshBuilder();
+            sheet.AddPanel(bottom - side, bottom + side, top + side, top - side, color, area, rows: 1 + (int)(top.Y - bottom.Y));
+            // Uneven edges.
+            sheet.Displace(position => new(0.15f * MathF.Sin(1.6f * position.Y + position.X), 0, 0));
+            water.Add(sheet);
+        }
     }
 
     /// <summary>A mound of foam that floats on the origin.</summary>
