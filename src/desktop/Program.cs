@@ -82,6 +82,7 @@ void RunGame()
     Framework.DefaultConfig = server.ClientConfig;
     var scriptPlayer = script == null ? null : new ScriptPlayer(script, options.Screenshots, window, server);
     window.LimitsFrameRate = script == null;
+    using var sound = script == null ? new MixerDevice() : null;
     FrameLoop.Start(
         new StageOptions
         {
@@ -91,7 +92,7 @@ void RunGame()
             DataFolder = options.Data,
             Renderer = new RaylibRenderer(),
             Background = ink,
-            Sound = options.Script == null ? AudioOutput.Open() : null,
+            Sound = sound,
             Input = scriptPlayer?.Input ?? new WindowInput(),
             UrlHandler = script == null ? null : url => Console.WriteLine($"Opened {url.AbsoluteUri}"),
             TestClock = script?.Start,
@@ -132,7 +133,6 @@ void RunGame()
     finally
     {
         FrameLoop.Stop();
-        AudioOutput.Close();
     }
 
     // The window shows its last frame until the result of a finished run has been submitted.

@@ -25,4 +25,25 @@ public class StartTests
         Assert.Contains("'--wrong' is not an option.", play.ErrorOutput);
         Assert.Contains("'--data' needs a value.", play.ErrorOutput);
     }
+
+    /// <summary>Opening a named pipe blocks until another program reads it. The unusable settings only shorten the game.</summary>
+    [LinuxFact("libasound.so.2")]
+    public void The_program_starts_and_ends_while_the_audio_device_does_not_respond()
+    {
+        using var play = new Play().RunShell(
+            """
+            mkfifo "$1/device"
+            echo "pcm.!default { type file file '$1/device' slave.pcm { type null } }" > "$1/asound.conf"
+            echo '{"connection": 0}' > "$1/config.json"
+            export PULSE_SERVER=none ALSA_CONFIG_PATH="$1/asound.conf"
+            timeout 60 "$0" --data "$1" &
+            while sleep 0.5 && kill -0 $!; do xdotool key Escape; done 2> /dev/null
+            wait $!
+            """
+        );
+
+        Assert.Contains("The settings are unusable", play.ErrorOutput);
+        Assert.DoesNotContain("No audio device", play.ErrorOutput);
+        Assert.Equal(1, play.ExitCode);
+    }
 }

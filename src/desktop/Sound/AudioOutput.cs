@@ -9,30 +9,21 @@ namespace Talvo.Desktop.Sound;
 internal static unsafe partial class AudioOutput
 {
     private const string AlsaLibrary = "libasound.so.2";
-    private static MixerDevice? _device;
 
-    /// <summary>Returns null if there is no audio device; the game then runs silently.</summary>
-    public static ISoundDevice? Open()
+    /// <summary>Returns false if there is no audio device; the game then runs silently.</summary>
+    public static bool TryOpen()
     {
         SilenceAlsa();
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        if (!Raylib.IsAudioDeviceReady())
-        {
-            EngineLog.Warn("No audio device was found; the game runs without sound.");
-            return null;
-        }
-        return _device = new MixerDevice();
+        if (Raylib.IsAudioDeviceReady())
+            return true;
+        EngineLog.Warn("No audio device was found; the game runs without sound.");
+        return false;
     }
 
-    public static void Close()
-    {
-        if (_device == null)
-            return;
-        _device.Close();
-        Raylib.CloseAudioDevice();
-    }
+    public static void Close() => Raylib.CloseAudioDevice();
 
     /// <summary>ALSA prints dozens of lines to the console while it probes for devices.</summary>
     private static void SilenceAlsa()

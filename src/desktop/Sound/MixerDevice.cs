@@ -6,7 +6,8 @@ namespace Talvo.Desktop.Sound;
 /// Mixes sounds on a separate thread, because a garbage collection during a callback would block the audio device. Music and ambience have
 /// buffers that are longer than a collection; other sounds have short buffers for a low latency.
 /// </summary>
-internal sealed class MixerDevice : ISoundDevice
+/// <remarks>Only that thread calls the audio device, because a call never returns while the system's sound server is stuck.</remarks>
+internal sealed class MixerDevice : ISoundDevice, IDisposable
 {
     private const int SampleRate = 44100;
     private const float BackgroundBufferSeconds = 0.12f;
@@ -15,16 +16,18 @@ internal sealed class MixerDevice : ISoundDevice
     /// <summary>Music and ambience have longer clips, in seconds; the loops of gadgets and cars have shorter ones.</summary>
     private const float MaxEffectLength = 10;
 
+    /// <summary>Closing an intact device takes a fraction of this.</summary>
+    private static readonly TimeSpan CloseTimeout = TimeSpan.FromSeconds(1);
+
     private readonly SoundMixer _background = new(SampleRate);
     private readonly SoundMixer _effects = new(SampleRate);
-    private readonly MixerStream[] _streams;
     private readonly Thread _thread;
+    private volatile bool _isOpen;
     private volatile bool _isClosing;
 
     public MixerDevice()
     {
-        _streams = [new(_background, SampleRate, BackgroundBufferSeconds), new(_effects, SampleRate, EffectBufferSeconds)];
-        _thread = new Thread(Stream)
+        _thread = new Thread(Run)
         {
             Name = "Sound",
             IsBackground = true,
@@ -32,6 +35,8 @@ internal sealed class MixerDevice : ISoundDevice
         };
         _thread.Start();
     }
+
+    public bool IsOpen => _isOpen;
 
     public void Start(int voice, AudioClip clip, bool loops, int from)
     {
@@ -51,21 +56,26 @@ internal sealed class MixerDevice : ISoundDevice
         _effects.Stop(voice);
     }
 
-    public void Close()
+    public void Dispose()
     {
         _isClosing = true;
-        _thread.Join();
-        foreach (var stream in _streams)
-            stream.Close();
+        _thread.Join(CloseTimeout);
     }
 
-    private void Stream()
+    private void Run()
     {
+        if (!AudioOutput.TryOpen())
+            return;
+        MixerStream[] streams = [new(_background, SampleRate, BackgroundBufferSeconds), new(_effects, SampleRate, EffectBufferSeconds)];
+        _isOpen = true;
         while (!_isClosing)
         {
-            foreach (var stream in _streams)
+            foreach (var stream in streams)
                 stream.Fill();
             Thread.Sleep(2);
         }
+        foreach (var stream in streams)
+            stream.Close();
+        AudioOutput.Close();
     }
 }

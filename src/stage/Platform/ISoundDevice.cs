@@ -5,6 +5,11 @@ namespace Stage;
 /// </summary>
 public interface ISoundDevice
 {
+    /// <summary>
+    /// The engine calls the other members only while this is true. Sounds that are already playing then start at their current position.
+    /// </summary>
+    bool IsOpen { get; }
+
     /// <summary>Replaces the voice's current sound. A non-looping sound ends by itself.</summary>
     /// <param name="from">The first sample to play.</param>
     void Start(int voice, AudioClip clip, bool loops, int from);

@@ -11,9 +11,12 @@ internal static class SoundWorld
     private static double _began;
     private static float _seconds;
     private static (MixerSnapshot Snapshot, float Seconds)? _next;
+    private static ISoundDevice? _device;
 
     public static List<AudioSource> Playing { get; } = [];
-    public static ISoundDevice? Device { get; private set; }
+
+    /// <summary>Null until the device is open.</summary>
+    public static ISoundDevice? Device => _device is { IsOpen: true } ? _device : null;
 
     /// <summary>
     /// The current volumes. They include a pending transition without a duration, so that sounds started in the same frame have the right
@@ -26,7 +29,7 @@ internal static class SoundWorld
 
     public static void Start(StageOptions options)
     {
-        Device = options.Sound;
+        _device = options.Sound;
         Playing.Clear();
         _from = _to = Vector3.One;
         _next = null;
@@ -52,7 +55,7 @@ internal static class SoundWorld
     {
         while (Playing.Count > 0)
             Playing[^1].Stop();
-        Device = null;
+        _device = null;
     }
 
     /// <summary>

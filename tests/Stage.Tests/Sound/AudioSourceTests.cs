@@ -11,6 +11,7 @@ public sealed class AudioSourceTests : StageTest
     {
         _source.Clip = OneSecond;
         Heard.Volume = null;
+        Heard.Started.Clear();
     }
 
     [Theory]
@@ -78,12 +79,29 @@ public sealed class AudioSourceTests : StageTest
         Assert.Equal((volume, pan), (Heard.Volume!.Value, Heard.Pan));
     }
 
+    [Fact]
+    public void A_device_that_opens_late_joins_the_sounds_that_still_play()
+    {
+        var ended = new SceneObject("ended").Add<AudioSource>();
+        Heard.IsOpen = false;
+        ended.PlayOnce(new(1000, 1, new short[100]));
+        _source.Play();
+        Run(6, 0.1f);
+        Assert.Empty(Heard.Started);
+
+        Heard.IsOpen = true;
+        Run(2, 0.1f);
+        Assert.Equal([(OneSecond, 700)], Heard.Started);
+    }
+
     private sealed class RecordingSoundDevice : ISoundDevice
     {
+        public bool IsOpen { get; set; } = true;
+        public List<(AudioClip Clip, int From)> Started { get; } = [];
         public float? Volume { get; set; }
         public float Pan { get; private set; }
 
-        public void Start(int voice, AudioClip clip, bool loops, int from) { }
+        public void Start(int voice, AudioClip clip, bool loops, int from) => Started.Add((clip, from));
 
         public void Set(int voice, float volume, float pitch, float pan) => (Volume, Pan) = (volume, pan);
 
