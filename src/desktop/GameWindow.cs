@@ -34,7 +34,9 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
 
     public bool IsMinimized => Raylib.IsWindowMinimized();
 
-    /// <summary>Opens a 9:16 portrait window nearly as high as the monitor. Ends the program if there is no display or no OpenGL 3.3.</summary>
+    /// <summary>
+    /// Opens a 9:16 portrait window nearly as high as the primary monitor. Ends the program if there is no display or no OpenGL 3.3.
+    /// </summary>
     public static GameWindow Open(string title)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
@@ -52,9 +54,11 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
         // With a lower limit, the game would miss refreshes of a fast monitor. The player can move the window to any of them.
         for (var monitor = 0; monitor < Raylib.GetMonitorCount(); monitor++)
             Application.TargetFrameRate = Math.Max(Application.TargetFrameRate, Raylib.GetMonitorRefreshRate(monitor));
+        // The first monitor is the primary one, but Raylib opens the window on the leftmost.
+        Raylib.SetWindowMonitor(0);
         var window = new GameWindow();
-        var height = (int)(Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) * MonitorHeightFraction);
-        window.Resize(height * 9 / 16, height);
+        var height = (int)(Raylib.GetMonitorHeight(0) * MonitorHeightFraction);
+        window.Resize(Math.Min(height * 9 / 16, Raylib.GetMonitorWidth(0)), height);
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         return window;
     }

@@ -26,6 +26,8 @@ internal static unsafe partial class WindowFailure
         Console.Error.WriteLine(message);
         if (message == "GLFW: Failed to initialize GLFW")
             Exit("There is no display to open a window on.");
+        if (message == "GLFW: Failed to determine Monitor to center Window")
+            Exit("There is no active monitor to open the game's window on.");
         if (OpenGlWarnings.Any(message.Contains))
             Exit("The game needs OpenGL 3.3, which this graphics driver does not have. A newer driver may have it.");
     }

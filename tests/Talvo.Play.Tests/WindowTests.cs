@@ -28,10 +28,14 @@ public class WindowTests
     }
 
     [LinuxFact]
-    public void Without_a_display_or_OpenGL_the_program_says_what_it_needs_and_exits()
+    public void Without_a_display_a_monitor_or_OpenGL_the_program_says_what_it_needs_and_exits()
     {
         using var play = new Play().RunShell("""DISPLAY= "$0" --data "$1" """);
         Assert.Contains("There is no display", play.ErrorOutput);
+        Assert.Equal(1, play.ExitCode);
+
+        play.RunShell("""xrandr --output screen --off; "$0" --data "$1" """);
+        Assert.Contains("There is no active monitor", play.ErrorOutput);
         Assert.Equal(1, play.ExitCode);
 
         play.RunShell("""MESA_GL_VERSION_OVERRIDE=2.1 "$0" --data "$1" """);
