@@ -25,7 +25,7 @@ internal static unsafe partial class WindowFailure
         var message = Logging.GetLogMessage((nint)format, (nint)arguments);
         Console.Error.WriteLine(message);
         if (message == "GLFW: Failed to initialize GLFW")
-            Exit("There is no display to open a window on.");
+            Exit($"There is no display to open the game's window on.{(OperatingSystem.IsLinux() ? " It needs X11 or XWayland." : "")}");
         if (message == "GLFW: Failed to determine Monitor to center Window")
             Exit("There is no active monitor to open the game's window on.");
         if (OpenGlWarnings.Any(message.Contains))

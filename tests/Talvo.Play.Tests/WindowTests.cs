@@ -31,7 +31,7 @@ public class WindowTests
     public void Without_a_display_a_monitor_or_OpenGL_the_program_says_what_it_needs_and_exits()
     {
         using var play = new Play().RunShell("""DISPLAY= "$0" --data "$1" """);
-        Assert.Contains("There is no display", play.ErrorOutput);
+        Assert.Contains("It needs X11 or XWayland.", play.ErrorOutput);
         Assert.Equal(1, play.ExitCode);
 
         play.RunShell("""xrandr --output screen --off; "$0" --data "$1" """);
