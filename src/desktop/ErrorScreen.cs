@@ -35,6 +35,8 @@ internal sealed class ErrorScreen(GameWindow window, string title, string messag
     /// <summary>Returns when the player quits or the problem is over.</summary>
     public void Show(Func<bool> isOver)
     {
+        // The player may have closed the window before seeing this message.
+        window.IsClosing = false;
         do
         {
             Draw();

@@ -30,7 +30,7 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
     public bool LimitsFrameRate { get; set; } = true;
 
     /// <summary>True once the player has asked to close the window. Raylib resets its own flag at the next poll.</summary>
-    public bool IsClosing { get; private set; }
+    public bool IsClosing { get; set; }
 
     public bool IsMinimized => Raylib.IsWindowMinimized();
 

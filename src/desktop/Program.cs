@@ -107,21 +107,16 @@ void RunGame()
         foreach (var bundle in Directory.GetFiles(Folders.Packed, LocalAssetBundleData.FileNameOf("*")))
             AssetBundle.Open(bundle);
     var loading = Scenes.Load(scene);
+    var frameTimer = Stopwatch.StartNew();
+    var closingTimer = new Stopwatch();
     Task? closing = null;
     try
     {
-        var frameTimer = Stopwatch.StartNew();
         while (!FrameLoop.IsQuitting && !(scriptPlayer?.IsFinished ?? IsClosed()))
         {
-            var elapsed = (float)frameTimer.Elapsed.TotalSeconds;
-            frameTimer.Restart();
             if (scriptPlayer == null)
                 Graphics.SkipsScreen = window.IsMinimized || window.IsClosing;
-            FrameLoop.Run(scriptPlayer?.NextFrameDuration ?? elapsed);
-            if ((server.StorageFailure ?? Bootstrapper.Failure) is { } failure)
-                throw failure;
-            if (loading.IsDone && Scenes.Get(scene) == null)
-                throw new InvalidOperationException($"The scene '{scene}' cannot be loaded.");
+            RunFrame();
             scriptPlayer?.AfterFrame();
             // Skipped frames of a script are presented too, or a software renderer would queue up their render textures.
             if (scriptPlayer == null && Graphics.SkipsScreen)
@@ -135,9 +130,41 @@ void RunGame()
         FrameLoop.Stop();
     }
 
-    // The window shows its last frame until the result of a finished run has been submitted.
-    bool IsClosed() =>
-        window.IsClosing && (closing ??= ServiceLocator.Find<GameService>()?.SaveFinishedRun() ?? Task.CompletedTask).IsCompleted;
+    void RunFrame()
+    {
+        var elapsed = (float)frameTimer.Elapsed.TotalSeconds;
+        frameTimer.Restart();
+        FrameLoop.Run(scriptPlayer?.NextFrameDuration ?? elapsed);
+        if ((server.StorageFailure ?? Bootstrapper.Failure) is { } failure)
+            throw failure;
+        if (loading.IsDone && Scenes.Get(scene) == null)
+            throw new InvalidOperationException($"The scene '{scene}' cannot be loaded.");
+    }
+
+    // The window shows its last frame until the result of a finished run has been submitted. If that takes long, it says so.
+    bool IsClosed()
+    {
+        const double secondsUntilMessage = 2;
+        if (!window.IsClosing)
+            return false;
+        closingTimer.Start();
+        closing ??= ServiceLocator.Find<GameService>()?.SaveFinishedRun() ?? Task.CompletedTask;
+        if (closing.IsCompleted || closingTimer.Elapsed.TotalSeconds < secondsUntilMessage)
+            return closing.IsCompleted;
+        using var screen = new ErrorScreen(
+            window,
+            "Your last run is not saved yet",
+            "Another program may be using your saved game in this folder:\n\n"
+                + $"{Path.GetFullPath(dataFolder)}\n\nThe game closes when the run is saved. If you quit now, the run is lost.",
+            footnote: ""
+        );
+        screen.Show(() =>
+        {
+            RunFrame();
+            return closing.IsCompleted;
+        });
+        return true;
+    }
 }
 
 EmbeddedServer StartServer()

@@ -182,16 +182,18 @@ public sealed class RunInterruptionTests : GameTest
     }
 
     [Fact]
-    public void A_server_that_does_not_respond_delays_the_end_of_the_program_by_two_seconds()
+    public void The_program_stays_open_until_a_finished_run_is_saved()
     {
         PlayCampaign();
         WaitFor(() => GameState.Run!._character.IsCharacterDead());
-        Driver.Server.Stop();
-        var start = Clock.RealTime;
+        Driver.Connection.ChooseOutcome = path =>
+            path == "health_check" ? UnreliableConnection.Outcome.Sent : UnreliableConnection.Outcome.RequestLost;
+        var saving = Game.SaveFinishedRun();
+        Run(300);
+        Assert.False(saving.IsCompleted);
 
-        Finish(Game.SaveFinishedRun());
-
-        Assert.InRange(Clock.RealTime - start, 2, 2.1);
+        Driver.Connection.ChooseOutcome = null;
+        Finish(saving);
         AssertOnlyConnectionErrors();
     }
 

@@ -14,22 +14,18 @@ namespace Talvo;
 /// <content>The end of a run: submits the result, shows it and continues with the player's choice.</content>
 public partial class GameService
 {
-    /// <summary>Seconds for which the program stays open to submit a result.</summary>
-    private const double ClosingTimeout = 2;
-
     /// <summary>True from the end of a run until its result has been submitted.</summary>
     private bool _isSubmitting;
 
     /// <summary>
     /// Called when the player closes the window. Ends a finished run at once, without a revive, and completes when its result has been
-    /// submitted, at the latest after <see cref="ClosingTimeout"/>. Any other run is left alone.
+    /// submitted. Any other run is left alone.
     /// </summary>
     public async Task SaveFinishedRun()
     {
         if (_gameLogic is { IsFinished: true } run)
             run.EndGame(GameEnd.Normal);
-        var deadline = Clock.RealTime + ClosingTimeout;
-        await Wait.Until(() => !_isSubmitting || Clock.RealTime > deadline);
+        await Wait.Until(() => !_isSubmitting);
     }
 
     /// <summary>Ends the run and opens the next screen. If that fails, shows an error message and opens the hub.</summary>
