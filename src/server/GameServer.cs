@@ -104,6 +104,9 @@ public sealed class GameServer : IDisposable
                 // Every user of the machine can connect. These limits keep them from using up the game's memory and file handles.
                 kestrel.Limits.MaxConcurrentConnections = MaxConnections;
                 kestrel.Limits.MaxRequestHeadersTotalSize = 8 * 1024;
+                // The client keeps its connection, so that it still has one when others have taken up the rest. Kestrel would close idle
+                // connections at once if the timeout were infinite.
+                kestrel.Limits.KeepAliveTimeout = TimeSpan.FromDays(365);
                 kestrel.Listen(IPAddress.Loopback, port);
             });
         // The host program controls the lifetime; the default lifetime would intercept Ctrl+C.

@@ -138,6 +138,15 @@ public class RefusalTests : ServerTest
     }
 
     [Fact]
+    public async Task A_stranger_does_not_keep_its_connection()
+    {
+        using var client = new HttpClient();
+        using var response = await client.GetAsync(new Uri(new Uri(Address), "/stranger"));
+
+        Assert.True(response.Headers.ConnectionClose);
+    }
+
+    [Fact]
     public async Task A_body_of_two_megabytes_is_refused() =>
         await AssertRefused(
             Wrong,

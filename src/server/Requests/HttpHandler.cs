@@ -27,8 +27,9 @@ internal sealed class HttpHandler(GameContext game, string secret)
     {
         if (!IsFromClient(http))
         {
-            // Strangers learn nothing, and cannot fill the log.
+            // Strangers learn nothing, cannot fill the log, and do not keep their connection.
             http.Response.StatusCode = StatusCodes.Status404NotFound;
+            http.Response.Headers.Connection = "close";
             return;
         }
         http.Request.Path = http.Request.Path.Value![(_root.Length - 1)..];

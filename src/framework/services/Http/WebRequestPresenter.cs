@@ -9,7 +9,12 @@ namespace Korvat.Client.Network;
 public sealed partial class WebRequestPresenter : IHttpPresenter
 {
     private static readonly ILog log = LogSystem.GetLogger<WebRequestPresenter>();
-    private static readonly HttpClient Client = new() { Timeout = Timeout.InfiniteTimeSpan };
+
+    /// <summary>Keeps its connections open, because the server may refuse new ones while another program floods it.</summary>
+    private static readonly HttpClient Client = new(new SocketsHttpHandler { PooledConnectionIdleTimeout = Timeout.InfiniteTimeSpan })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+    };
 
     /// <summary>The timeout for a whole request, from connecting to the last byte of the response.</summary>
     internal static TimeSpan TimeOut { get; set; } = TimeSpan.FromSeconds(10);
