@@ -14,6 +14,8 @@ internal abstract partial class MouseButtonMonitor
     {
         if (OperatingSystem.IsWindows())
             return new Windows();
+        if (OperatingSystem.IsMacOS())
+            return new MacOS();
         if (OperatingSystem.IsLinux() && X11.Open() is { } monitor)
             return monitor;
         return new Unsupported();
@@ -46,6 +48,24 @@ internal abstract partial class MouseButtonMonitor
 
         [LibraryImport("user32.dll")]
         private static partial int GetSystemMetrics(int metric);
+    }
+
+    private sealed partial class MacOS : MouseButtonMonitor
+    {
+        private const int CombinedSessionState = 0;
+        private const int LeftMouseDown = 1;
+        private uint _count = CGEventSourceCounterForEventType(CombinedSessionState, LeftMouseDown);
+
+        public override int Take(Queue<Transition> transitions)
+        {
+            var last = _count;
+            _count = CGEventSourceCounterForEventType(CombinedSessionState, LeftMouseDown);
+            return (int)(_count - last);
+        }
+
+        /// <summary>Returns the number of such events since the user logged in.</summary>
+        [LibraryImport("/System/Library/Frameworks/ApplicationServices.framework/ApplicationServices")]
+        private static partial uint CGEventSourceCounterForEventType(int source, int type);
     }
 
     /// <summary>
