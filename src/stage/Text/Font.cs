@@ -50,7 +50,7 @@ public sealed class Font : DataAsset
         var characters = text.Where(character => !char.IsAscii(character)).ToList();
         await Task.WhenAll(
             Material.MainTexture!.PrepareCpuPixels(),
-            MainThread.Track(Task.Run(() => characters.ForEach(character => FindSystemTypeface(character)?.Dispose())))
+            MainThread.Track(Task.Run(() => characters.ForEach(character => HasSystemTypeface(character))))
         );
         foreach (var character in characters)
         {
@@ -59,14 +59,22 @@ public sealed class Font : DataAsset
         }
     }
 
+    /// <summary>Returns false if the atlas lacks one of the characters and no system font has it.</summary>
+    public bool CanShow(string text) => text.All(character => TryGetPacked(character, isBold: true, out _) || HasSystemTypeface(character));
+
     internal Glyph GetGlyph(int code, bool isBold)
+    {
+        if (TryGetPacked(code, isBold, out var glyph) || _added.TryGetValue(code, out glyph))
+            return glyph;
+        return _added[code] = CreateFallback(code, isBold);
+    }
+
+    private bool TryGetPacked(int code, bool isBold, out Glyph glyph)
     {
         if (_packed.Count == 0)
             foreach (var packed in MemoryMarshal.Cast<byte, Glyph>(_glyphs))
                 _packed.Add((packed.Code, packed.Channel == GlyphChannel.Bold), packed);
-        if (_packed.TryGetValue((code, isBold), out var glyph) || _added.TryGetValue(code, out glyph))
-            return glyph;
-        return _added[code] = CreateFallback(code, isBold);
+        return _packed.TryGetValue((code, isBold), out glyph);
     }
 
     private static bool IsHangul(int code) => code is >= 0xAC00 and <= 0xD7AF;
@@ -74,6 +82,12 @@ public sealed class Font : DataAsset
     /// <summary>Finds a system typeface for a character. Korean fonts have some kana and kanji too, so the language matters.</summary>
     private static SKTypeface? FindSystemTypeface(int code) =>
         SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [IsHangul(code) ? "ko" : "ja"], code);
+
+    private static bool HasSystemTypeface(int code)
+    {
+        using var typeface = FindSystemTypeface(code);
+        return typeface != null;
+    }
 
     /// <summary>Fallback glyphs are always bold, because thinner ones look out of place next to the game's two weights.</summary>
     private Glyph CreateFallback(int code, bool isBold)

@@ -165,6 +165,16 @@ public sealed class LocalizationServiceTests : ServiceTest
         static LocalizationInfo Info(string name, string code, bool isEnabled = true) => new(0, name, 0, 0, "", isEnabled, code);
     }
 
+    [Fact]
+    public void A_language_that_no_font_can_show_is_replaced_by_English()
+    {
+        var texts = Start();
+        Finish(texts.ChangeLocalization(texts.SelectableLanguages[^1]));
+        _config = JsonParser.ParseObject(_config.ToJson().Replace("Deutsch", "\uFDD0"));
+
+        Assert.Equal("English", Start().SelectedLanguage.Name);
+    }
+
     [Theory]
     [InlineData("""{}""", "Could not prepare default localization.")]
     [InlineData("""{"localizationinfo":[{"name":"DefaultText"}]}""", "Could not prepare current localization.")]

@@ -42,6 +42,8 @@ public sealed partial class LocalizationService
         var current =
             Choose(_localizationInfos, _languageCode, GetISOLanguageCode(Device.Language))
             ?? throw new DataLoaderException("Could not prepare current localization.");
+        if (!Font.Default.CanShow(current.Name))
+            current = Choose(_localizationInfos, "", "EN") ?? current;
 
         OnDownloadProgress.Raise(0, 2);
         SetDefaultLocalization(reference, await LoadLanguage(reference, forceReloadData: false));

@@ -1,11 +1,12 @@
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
+using Stage;
 
 namespace Talvo.GUI;
 
 public sealed record LanguagePopupModel : IGUIModel;
 
-/// <summary>Lists the selectable languages and switches to the tapped one. It stays open after a change.</summary>
+/// <summary>Lists the languages that this machine has fonts for, and switches to the tapped one. It stays open after a change.</summary>
 public class LanguagePopupController(LanguagePopupModel model) : GUIBaseScreenController<LanguagePopupModel, GUILanguagePopup>(model)
 {
     public void RefreshButtons()
@@ -31,7 +32,7 @@ public class LanguagePopupController(LanguagePopupModel model) : GUIBaseScreenCo
         _localizationService.RefreshLocalization.AddListener(RefreshButtons);
         _gui.Fields.DataRow.OnClose.SetOnClickTask(OnClose);
         _gui.Languages.Clear();
-        foreach (var language in _localizationService.SelectableLanguages)
+        foreach (var language in _localizationService.SelectableLanguages.Where(language => Font.Default.CanShow(language.Name)))
         {
             var row = _gui.Languages.Append(0);
             row.LocalizationInfo = language;
