@@ -18,6 +18,7 @@ internal static class Responses
     public static JValue Gain(this JObject response, InventoryChangeType reason, uint item) =>
         response["irewards"][$"{reason}"].AsArray().Single(entry => Is(item, entry));
 
-    private static bool Is(uint item, JValue entry) =>
-        BalanceUtils.GetID(entry["kind"], entry["subkind"], entry["type"], entry["subid"]) == item;
+    public static uint IdOf(JValue entry) => BalanceUtils.GetID(entry["kind"], entry["subkind"], entry["type"], entry["subid"]);
+
+    private static bool Is(uint item, JValue entry) => IdOf(entry) == item;
 }

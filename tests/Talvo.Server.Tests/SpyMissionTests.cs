@@ -49,6 +49,32 @@ public class SpyMissionTests : ServerTest
         Assert.Equal(!isKept, FirstReward(await Complete(mission, mission.LevelReferences[0])));
     }
 
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(1, 2)]
+    [InlineData(Weeks, 0)]
+    [InlineData(Weeks + 2, 0)]
+    public async Task Unclaimed_rewards_of_a_mission_that_has_ended_arrive_in_one_letter(int weeksLater, int lateRuns)
+    {
+        var mission = await FindOpenMission();
+        foreach (var level in mission.LevelReferences)
+            await Complete(mission, level);
+        await Claim(mission, 0);
+        Assert.Empty(await FetchUnclaimed());
+
+        Clock.Now += TimeSpan.FromDays(7 * weeksLater);
+        foreach (var level in mission.LevelReferences.Take(lateRuns))
+            await Complete(mission, level, LevelDifficulty.Hard);
+        await Player.Login();
+
+        var earned = mission.GetStarIndex(3 * (mission.LevelReferences.Length + lateRuns)) + 1;
+        var rewards = mission.Rewards.Zip(mission.RewardAmounts).Take(1..earned).ToList();
+        Assert.NotEmpty(rewards);
+        Assert.Equal(rewards, await FetchUnclaimed());
+        Clock.Now += TimeSpan.FromDays(7 * Weeks);
+        Assert.Equal(rewards, await FetchUnclaimed());
+    }
+
     private static JObject Reward(EpisodeData mission, int index) => new() { ["episode"] = mission.ID, ["rewardIndex"] = index };
 
     private static bool FirstReward(JObject response) =>
@@ -59,8 +85,19 @@ public class SpyMissionTests : ServerTest
             row.IsSpyMission() && row.IsAvailableInTime(Clock.Now)
         );
 
-    private Task<JObject> Complete(EpisodeData mission, uint level) =>
-        Player.Send("episode/complete_level", RequestBodies.CompleteLevel().With("episode", $"{mission.ID}").With("level", $"{level}"));
+    private Task<JObject> Complete(EpisodeData mission, uint level, LevelDifficulty difficulty = LevelDifficulty.Normal)
+    {
+        var run = RequestBodies.CompleteLevel();
+        (run["episode"], run["level"], run["difficulty"]) = (mission.ID, level, (int)difficulty);
+        return Player.Send("episode/complete_level", run);
+    }
+
+    /// <summary>Returns the items of all letters about unclaimed rewards.</summary>
+    private async Task<IEnumerable<(uint Item, int Amount)>> FetchUnclaimed() =>
+        from letter in (await Player.Send("messages/get"))["messages"].AsArray()
+        where letter["title"] == "Lost and found"
+        from item in letter["attachments"].AsArray()
+        select (Responses.IdOf(item), (int)item["am"]);
 
     private Task Claim(EpisodeData mission, int index) => Player.Send("episode/claim_reward", Reward(mission, index));
 

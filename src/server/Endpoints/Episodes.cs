@@ -1,7 +1,5 @@
 using Talvo.AdvertisementCallback;
-using Talvo.Balance.Data;
 using Talvo.Objectives;
-using Talvo.Server.Players;
 using Talvo.Server.Requests;
 using Talvo.Server.Rules;
 
@@ -92,18 +90,12 @@ internal static class Episodes
             throw new TalvoException("The reward was already claimed.", TalvoServerErrorCode.RewardAlreadyClaimed);
         if (reward != next || reward >= episode.Stars.Length)
             throw new TalvoException("There is no such reward now.", TalvoServerErrorCode.InvalidReward);
-        if (CountStars(player, episode) < episode.Stars[reward])
+        if (player.StarsIn(episode) < episode.Stars[reward])
             throw new TalvoException("The player has too few stars.", TalvoServerErrorCode.NotEnoughScore);
 
         player.EpisodeRewards[episode.ID] = reward + 1;
         request.Ledger.Give(InventoryChangeType.ClaimEpisodeReward, episode.Rewards[reward], episode.RewardAmounts[reward]);
         return new();
-    }
-
-    private static int CountStars(PlayerState player, EpisodeData episode)
-    {
-        var levels = player.Levels.GetValueOrDefault(episode.ID) ?? [];
-        return episode.LevelReferences.Sum(id => levels.TryGetValue(id, out var level) ? level.Normal.Stars + level.Hard.Stars : 0);
     }
 
     /// <summary>Each column of the grid is one star, earned when the scores reach all of its targets.</summary>

@@ -9,8 +9,11 @@ internal static class Messages
 {
     /// <summary>Always returns all messages, because the client does not store them between sessions.</summary>
     [Endpoint("messages/get")]
-    public static JObject Get(PlayerRequest request) =>
-        new() { [MESSAGES] = new JArray(request.Player.Inbox.Messages.Select(message => Describe(message, request))) };
+    public static JObject Get(PlayerRequest request)
+    {
+        SpyMissions.MailUnclaimed(request);
+        return new() { [MESSAGES] = new JArray(request.Player.Inbox.Messages.Select(message => Describe(message, request))) };
+    }
 
     [Endpoint("messages/read")]
     public static JObject Read(PlayerRequest request)

@@ -17,4 +17,17 @@ internal sealed class Inbox
                 Attachments = attachments,
             }
         );
+
+    /// <summary>
+    /// Sends rewards that the player has earned, but not claimed in time. Ignores id 0, and sends no letter without rewards.
+    /// </summary>
+    public void SendUnclaimed(DateTime now, IEnumerable<(uint Item, int Amount)> rewards)
+    {
+        var items = rewards
+            .Where(reward => reward.Item != 0)
+            .GroupBy(reward => reward.Item)
+            .ToDictionary(item => item.Key, item => item.Sum(reward => reward.Amount));
+        if (items.Count > 0)
+            Send(now, "Letter_Unclaimed", items);
+    }
 }

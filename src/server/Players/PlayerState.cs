@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Talvo.Balance.Data;
 using Talvo.Tutorials;
 
 namespace Talvo.Server.Players;
@@ -102,6 +103,13 @@ internal sealed class PlayerState
         if (!levels.TryGetValue(level, out var progress))
             levels[level] = progress = new();
         return progress;
+    }
+
+    /// <summary>Sums the stars of both difficulties.</summary>
+    public int StarsIn(EpisodeData episode)
+    {
+        var levels = Levels.GetValueOrDefault(episode.ID) ?? [];
+        return episode.LevelReferences.Sum(id => levels.TryGetValue(id, out var level) ? level.Normal.Stars + level.Hard.Stars : 0);
     }
 
     public TaskDay DayOf(DateTime time) => TaskDay.Date == time.Date ? TaskDay : TaskDay = new() { Date = time.Date };

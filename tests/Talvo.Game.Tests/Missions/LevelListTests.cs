@@ -142,6 +142,22 @@ public sealed class LevelListTests : MissionTest
     }
 
     [Fact]
+    public void A_reward_that_was_not_claimed_before_the_mission_ended_waits_in_the_inbox()
+    {
+        EarnStars(levels: 2);
+        Tap("sprTasksButton");
+        SkipPast(SpyMission.GetEndDate());
+
+        Tap("ButtonAgency");
+        WaitUntilIdle();
+        Assert.Equal(2, CountOn(View<GUIMainNavigator>().Topbar.Fields.DataRow.MessagesBadge));
+        var coins = AmountOf(Coins);
+        TapAll("OnMessages", "OnRead", "OnClaim");
+
+        WaitFor(() => AmountOf(Coins) == coins + FirstRewardCoins);
+    }
+
+    [Fact]
     public void The_test_completion_wins_the_next_level()
     {
         VisitLevelList(SpyMission);

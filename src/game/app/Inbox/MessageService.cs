@@ -64,7 +64,8 @@ public class MessageService : IService
     }
 
     /// <summary>Fetches new messages, at most once per refresh interval, and returns the service's own list.</summary>
-    public async Task<List<Message>> GetMessagesFromServer()
+    /// <param name="showsFailure">False for a request that the player has not asked for.</param>
+    public async Task<List<Message>> GetMessagesFromServer(bool showsFailure = true)
     {
         var now = await _timeService.GetServerTimeAsync();
         if (now <= _lastRefreshTime + _refreshInterval)
@@ -78,7 +79,8 @@ public class MessageService : IService
         );
         if (response.GetJson() is not { } json)
         {
-            await response.ShowFailure(LocalizationKeys.FAILEDGETMSGS);
+            if (showsFailure)
+                await response.ShowFailure(LocalizationKeys.FAILEDGETMSGS);
             return _messages;
         }
         foreach (var message in json[ServerFields.MESSAGES].AsArray())

@@ -5,6 +5,7 @@ using Stage;
 using Talvo.Definitions;
 using Talvo.Events;
 using Talvo.GameMode;
+using Talvo.Messaging;
 using Talvo.Notifications;
 
 namespace Talvo.GUI;
@@ -20,6 +21,7 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
     private readonly DailyTaskService _dailyTaskService = ServiceLocator.Get<DailyTaskService>();
     private readonly AchievementService _achievementService = ServiceLocator.Get<AchievementService>();
     private readonly DailyLoginRewardService _dailyLoginRewardService = ServiceLocator.Get<DailyLoginRewardService>();
+    private readonly MessageService _messageService = ServiceLocator.Get<MessageService>();
     private readonly TalvoPushNotificationService _pushNotificationService = ServiceLocator.Get<TalvoPushNotificationService>();
     private readonly EndlessLeaderboardEvents _endlessLeaderboardEvents = EventLocator.Find<EndlessLeaderboardEvents>();
     private readonly UserEvents _userEvents = EventLocator.Find<UserEvents>();
@@ -90,6 +92,7 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
             ShowNotificationAsk();
         _openingWork = Task.WhenAll(SetCharacterAsync(), OnAgencyOpened());
         Start(_openingWork);
+        Start(_messageService.GetMessagesFromServer(showsFailure: false));
         ShowAdditionalScreens();
     }
 
