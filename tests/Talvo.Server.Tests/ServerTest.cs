@@ -30,6 +30,13 @@ public abstract class ServerTest : IAsyncLifetime
 
     protected Task<JObject> Progress() => Player.Send("account/get_user_progress");
 
+    /// <summary>Returns the items of all letters about unclaimed rewards.</summary>
+    protected async Task<IEnumerable<(uint Item, int Amount)>> FetchUnclaimed() =>
+        from letter in (await Player.Send("messages/get"))["messages"].AsArray()
+        where letter["title"] == "Lost and found"
+        from item in letter["attachments"].AsArray()
+        select (Responses.IdOf(item), (int)item["am"]);
+
     /// <summary>Asserts that the request is refused for that reason and leaves the player's state unchanged.</summary>
     protected async Task AssertRefused(TalvoServerErrorCode reason, string endpoint, JObject body)
     {

@@ -92,13 +92,6 @@ public class SpyMissionTests : ServerTest
         return Player.Send("episode/complete_level", run);
     }
 
-    /// <summary>Returns the items of all letters about unclaimed rewards.</summary>
-    private async Task<IEnumerable<(uint Item, int Amount)>> FetchUnclaimed() =>
-        from letter in (await Player.Send("messages/get"))["messages"].AsArray()
-        where letter["title"] == "Lost and found"
-        from item in letter["attachments"].AsArray()
-        select (Responses.IdOf(item), (int)item["am"]);
-
     private Task Claim(EpisodeData mission, int index) => Player.Send("episode/claim_reward", Reward(mission, index));
 
     private async Task<IEnumerable<uint>> FindPlayedEpisodes() =>

@@ -39,8 +39,10 @@ public class TaskTests : SmallBalanceTest
         Assert.Equal(progress, (await Player.Send("account/refresh_crit_data"))["dt"]);
     }
 
-    [Fact]
-    public async Task A_task_of_yesterday_counts_for_nothing()
+    [Theory]
+    [InlineData(false, 300, 25)]
+    [InlineData(true, 0, 20)]
+    public async Task Yesterdays_tasks_cannot_be_claimed_but_their_unclaimed_rewards_arrive_by_letter(bool claims, int coins, int diamonds)
     {
         Clock.Now = Clock.Now.Date.AddHours(23).AddMinutes(59);
         while ((await TasksOf(Clock.Now))[0] == (await TasksOf(Clock.Now.AddDays(1)))[0])
@@ -48,11 +50,20 @@ public class TaskTests : SmallBalanceTest
         var yesterday = (await TasksOf(Clock.Now))[0].ID;
         await Run(("dt", yesterday, 100), ("dt", InOneRun, 100));
 
+        if (claims)
+        {
+            await Player.Send("obj/claim_daily_task", Task(yesterday));
+            await Player.Send("obj/claim_daily_task_reward", Points(10));
+        }
+
         Clock.Now += TimeSpan.FromMinutes(2);
 
         await AssertRefused(TalvoServerErrorCode.InvalidTaskId, "obj/claim_daily_task", Task(yesterday));
         await AssertRefused(TalvoServerErrorCode.InsufficientScoreToClaim, "obj/claim_daily_task", Task(InOneRun));
         Assert.Empty((await Run(("dt", yesterday, 100)))["dt"]["tip"].AsArray());
+        Clock.Now += TimeSpan.FromDays(30);
+        var items = (await FetchUnclaimed()).ToDictionary();
+        Assert.Equal((coins, diamonds), (items.GetValueOrDefault(Coins), items[Diamonds]));
     }
 
     [Fact]

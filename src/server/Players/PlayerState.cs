@@ -59,7 +59,7 @@ internal sealed class PlayerState
     /// <summary>The start of the last spy mission that was open for this player. Older saves do not have it.</summary>
     public DateTime SpyMissionStart { get; set; }
 
-    /// <summary>The most recent day's task state; <see cref="DayOf"/> rolls it over.</summary>
+    /// <summary>Today's tasks while a request is handled; the last day with a request otherwise.</summary>
     public TaskDay TaskDay { get; set; } = new();
     public TaskProgress Achievements { get; set; } = new();
 
@@ -111,8 +111,6 @@ internal sealed class PlayerState
         var levels = Levels.GetValueOrDefault(episode.ID) ?? [];
         return episode.LevelReferences.Sum(id => levels.TryGetValue(id, out var level) ? level.Normal.Stars + level.Hard.Stars : 0);
     }
-
-    public TaskDay DayOf(DateTime time) => TaskDay.Date == time.Date ? TaskDay : TaskDay = new() { Date = time.Date };
 
     [JsonIgnore]
     public TutorialType CompletedTutorials => (TutorialType)long.Parse(Settings[AccountSettingsType.TutorialFlags][0]);

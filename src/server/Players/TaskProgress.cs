@@ -17,11 +17,13 @@ internal sealed class TaskProgress
             task.GetObjectiveType() == ObjectiveType.HIGHSCORE ? Math.Max(old, score) : int.CreateSaturating((long)old + score);
     }
 
+    public bool IsFinished(TaskData task) => Claimed.Contains(task.ID) || Scores.GetValueOrDefault(task.ID) >= task.ObjectiveValue;
+
     public void Claim(TaskData task)
     {
         if (Claimed.Contains(task.ID))
             throw new TalvoException("The task was already claimed.", TalvoServerErrorCode.RewardAlreadyClaimed);
-        if (Scores.GetValueOrDefault(task.ID) < task.ObjectiveValue)
+        if (!IsFinished(task))
             throw new TalvoException("The target is not reached.", TalvoServerErrorCode.InsufficientScoreToClaim);
         Claimed.Add(task.ID);
         Scores.Remove(task.ID);

@@ -56,6 +56,7 @@ internal sealed class RequestDispatcher(GameContext game)
             return JsonParser.ParseObject(repeated.Json);
         var playerRequest = new PlayerRequest(request, player);
         SpyMissions.Renew(playerRequest);
+        Tasks.StartDay(playerRequest);
         var response = endpoint(playerRequest);
         Tasks.CountTally(response, playerRequest);
         playerRequest.Ledger.WriteTo(response);
