@@ -113,10 +113,12 @@ public sealed class TutorialChainTests : NewcomerTest
 
     /// <summary>Without the saved flags, only what the player owns shows how far the tutorials have come.</summary>
     [Theory]
-    [InlineData("CharacterUnlock-GoAnim", "CharacterUnlock-ButtonInventory")]
-    [InlineData("FieldTraining-ButtonOk", "FieldTraining-ButtonAgency")]
-    public void A_purchase_whose_flag_was_not_saved_is_not_asked_for_again(string lastPrompt, string nextPrompt)
+    [InlineData(TutorialType.None, "CharacterUnlock-GoAnim", "CharacterUnlock-ButtonInventory")]
+    [InlineData(TutorialType.None, "FieldTraining-ButtonOk", "FieldTraining-ButtonAgency")]
+    [InlineData(TutorialType.SkillUpgrade1, "FieldTraining-ButtonOk", "FieldTraining-ButtonAgency")]
+    public void A_purchase_whose_flag_was_not_saved_is_not_asked_for_again(TutorialType disabled, string lastPrompt, string nextPrompt)
     {
+        Driver.Server.EnabledTutorials = AllTutorials & ~disabled;
         Follow(PlayUntil("BundlePurchase"));
         Driver.Connection.ChooseOutcome = path => path == "account/update_settings" ? Outcome.Refused : Outcome.Sent;
         Follow(PlayUntil(lastPrompt));

@@ -34,7 +34,7 @@ public sealed class StepInitializer(TutorialService tutorialService)
         if (!tutorialService.NeedToShowTutorial(builder.Type))
             return;
         var isResumed = !tutorialService.NeedToShowTutorial(builder.PreconditonType);
-        if (isResumed && tutorialService.NeedToShowTutorial(builder.NextType) && builder.CheckCompletedByClientData)
+        if (isResumed && builder.CheckCompletedByClientData)
         {
             tutorialService.CompleteTutorial(builder.Type, elapsed: 0);
             return;
