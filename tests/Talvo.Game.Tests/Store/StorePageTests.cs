@@ -93,6 +93,8 @@ public sealed class StorePageTests : StoreScreenTest
         Assert.Null(CardOf(deal.ID).FindInChildren("OnBuy"));
     }
 
+    private static int StoreBadge => CountOn(Gui.Get<GUIMainNavigator>()!.Bottombar.Fields.DataRow.StoreBadge);
+
     [Fact]
     public void The_store_and_its_offers_count_the_free_deals_that_are_left()
     {
@@ -105,11 +107,18 @@ public sealed class StorePageTests : StoreScreenTest
 
         Assert.Equal((free - 1 + keys, free - 1), Badges());
 
-        static (int Store, int Offers) Badges() =>
-            (
-                CountOn(Gui.Get<GUIMainNavigator>()!.Bottombar.Fields.DataRow.StoreBadge),
-                CountOn(WaitForView<GUIStore>().TabFields.DataRow.OffersBadge)
-            );
+        static (int Store, int Offers) Badges() => (StoreBadge, CountOn(WaitForView<GUIStore>().TabFields.DataRow.OffersBadge));
+    }
+
+    [Fact]
+    public void The_hub_counts_new_free_deals_while_the_program_stays_open_for_days()
+    {
+        Complete(StartBuying(Deals.GetDailyDealBySlot(1)!.DailyDealData));
+        var keys = GameState.Me.Inventory.FreeItemCount;
+
+        Run(1, seconds: 3 * 24 * 3600);
+
+        WaitFor(() => Deals.FreeDealCount > 0 && StoreBadge == Deals.FreeDealCount + keys);
     }
 
     [Fact]

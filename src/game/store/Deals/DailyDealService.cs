@@ -18,6 +18,9 @@ public class DailyDealService : BuyableService, IFixedIntervalUpdatable
     private DailyDealContainer? _dailyDealContainer;
     private bool _progressInited;
 
+    /// <summary>The hour for which the listeners know the deals, counted from year 1.</summary>
+    private long _announcedHour;
+
     /// <summary>
     /// The slot of each deal that the player has started to buy. While a video plays, another deal may take the slot, and the player may buy
     /// another deal.
@@ -43,6 +46,19 @@ public class DailyDealService : BuyableService, IFixedIntervalUpdatable
     {
         if (_dailyDealContainer is { HasEnoughDeals: false })
             TaskRunner.Run(GetDailyDeals());
+    }
+
+    /// <summary>
+    /// Announces the current deals once an hour, because time windows end on the hour, and fetches them if tomorrow's are not known yet.
+    /// </summary>
+    public void CheckActualDeals()
+    {
+        var hour = _timeService.GetServerTime().Ticks / TimeSpan.TicksPerHour;
+        if (hour == _announcedHour)
+            return;
+        _announcedHour = hour;
+        FixedIntervalTick();
+        _dailyDealEvents.DataArrived.Raise();
     }
 
     /// <inheritdoc/>

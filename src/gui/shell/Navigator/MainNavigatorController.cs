@@ -15,7 +15,7 @@ public partial class MainNavigatorController(MainNavigatorModel model)
     : GUIBaseTabScreenController<MainNavigatorModel, GUIMainNavigator>(model),
         IIntervalUpdatable
 {
-    /// <summary>Interval of the check for a new day. A single timer until midnight would be late after the computer has slept.</summary>
+    /// <summary>Interval of the check for a new day or hour. A single timer would be late after the computer has slept.</summary>
     private const float DateCheckSeconds = 0.25f;
 
     private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
@@ -65,8 +65,12 @@ public partial class MainNavigatorController(MainNavigatorModel model)
     /// <summary>Ignores the back key while the navigator is hidden: between two screens of a run it is the topmost screen.</summary>
     public override Task OnBack() => IsActive() ? base.OnBack() : Task.CompletedTask;
 
-    /// <summary>Replaces yesterday's tasks, which updates the badges and an open page of tasks.</summary>
-    public void IntervalTick(float dt) => _dailyTaskService.CheckActualDate();
+    /// <summary>Replaces the tasks and deals whose time is over, which updates the badges and the open page.</summary>
+    public void IntervalTick(float dt)
+    {
+        _dailyTaskService.CheckActualDate();
+        _dailyDealService.CheckActualDeals();
+    }
 
     public override Task Destroy()
     {

@@ -24,9 +24,6 @@ public abstract class DailyDealsContainer : StoreContainer, IIntervalUpdatable
 
     public void IntervalTick(float dt)
     {
-        // The slots have different periods, so any deal can be the first to expire.
-        if (_deals.Exists(static deal => deal.Expired))
-            SetDeals();
         if (_deals is [.., { Expired: false } last])
             _countdown.Show(EndDate, last.EndDate - _timeService.GetServerTime());
     }
