@@ -57,6 +57,27 @@ public sealed class PigeonTests : GameTest
     }
 
     [Fact]
+    public void Coins_reach_Murtle_while_the_agent_flies()
+    {
+        FreeRuns.SelectEquippedAgent(CharacterSkinType.Rennik2);
+        Start();
+        PickUp(PigeonMurtle);
+        _run._abilityManager.Gadget.Activate();
+        WaitFor(_run._character.IsFlyMode);
+        Run(2 * Second);
+        var coin = _run.Place("LO_Coin", ahead: 30, Lane.Left1);
+        var mesh = coin.SceneObject.GetInChildren<MeshRenderer>()!.Transform;
+        var target = Objects.Find<Vacuum>()!.Transform;
+        var closest = float.MaxValue;
+
+        for (_coins = 0; _coins == 0; Run())
+            closest = MathF.Min(closest, Vector3.Distance(mesh.Position, target.Position));
+
+        Assert.InRange(closest, 0, 1);
+        EndFreeRun(_run);
+    }
+
+    [Fact]
     public void Skellow_breaks_the_breakable_obstacles_in_all_lanes_ahead_of_the_runner()
     {
         Start();

@@ -7,7 +7,7 @@ namespace Talvo.Character;
 public partial class Vacuum
 {
     /// <summary>A pickup that is being attracted.</summary>
-    private struct LoAndOffset(LaneObjectPickup lo, Vector3 startPosition, float duration, Transform mesh, Collider collider)
+    private struct LoAndOffset(LaneObjectPickup lo, Vector3 startPosition, float duration, Transform mesh)
     {
         public readonly LaneObjectPickup Lo = lo;
         public readonly Vector3 StartPosition = startPosition;
@@ -16,9 +16,6 @@ public partial class Vacuum
 
         /// <summary>Height of the mesh above the pickup's origin.</summary>
         public readonly float YOffset = mesh.LocalPosition.Y;
-
-        /// <summary>Disabled while the pickup is attracted.</summary>
-        public readonly Collider Collider = collider;
         public float CurrentDuration;
 
         public readonly float Progress => Duration > 0 ? CurrentDuration / Duration : 1;

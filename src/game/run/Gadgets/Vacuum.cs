@@ -51,7 +51,7 @@ public partial class Vacuum : Script
         if (!instant)
             return;
         foreach (var caught in _objects)
-            caught.Collider.Enabled = true;
+            caught.Lo.SetCollidersEnabled(true);
         _objects.Clear();
         _isActive = false;
     }
@@ -59,7 +59,7 @@ public partial class Vacuum : Script
     public void OnUpdate(float deltatime)
     {
         // A new track despawns all coins, and their pool can spawn them again before they arrive.
-        _objects.RemoveAll(static caught => !caught.Lo.SceneObject.IsActive || caught.Collider.Enabled);
+        _objects.RemoveAll(static caught => !caught.Lo.SceneObject.IsActive || !caught.Lo.IsCaught);
         _isActive &= !_markForDeactivate || _objects.Count > 0;
         if (!_isActive)
             return;
@@ -85,9 +85,9 @@ public partial class Vacuum : Script
             || pickup.SceneObject.GetInChildren<MeshRenderer>() is not { } mesh
         )
             return;
-        other.Enabled = false;
+        pickup.SetCollidersEnabled(false);
         var start = pickup.Transform.Position;
-        _objects.Add(new(pickup, start, Vector3.Distance(start, Transform.Position) / _attractionSpeed, mesh.Transform, other));
+        _objects.Add(new(pickup, start, Vector3.Distance(start, Transform.Position) / _attractionSpeed, mesh.Transform));
     }
 
     /// <summary>Moves the pickup so that its mesh, rather than its origin, arrives at the vacuum.</summary>

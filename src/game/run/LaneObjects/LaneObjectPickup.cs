@@ -25,6 +25,9 @@ public class LaneObjectPickup : LaneObjectBase
     /// <summary>Whether the vacuum attracts it. An attracted pickup counts as a coin.</summary>
     public bool IsVacuumable = true;
 
+    /// <summary>True while a vacuum pulls it in. Only that vacuum moves it then.</summary>
+    public bool IsCaught => !Colliders[0].Enabled;
+
     /// <summary>Run distance at the pickup's position.</summary>
     public float DistanceFromStart { get; set; }
     public override LaneObjectType Type => LaneObjectType.Pickupable;

@@ -26,7 +26,7 @@ public partial class TalvoLaneObjectGenerator
         var flightHeight = runnerHeight + BodyOffset;
         foreach (var wrapper in _laneObjects)
         {
-            if (wrapper.LaneObject is not LaneObjectPickup { PickupType: LaneObjectPickup.PickupObjectType.Coin } coin)
+            if (wrapper.LaneObject is not LaneObjectPickup { PickupType: LaneObjectPickup.PickupObjectType.Coin, IsCaught: false } coin)
                 continue;
             var height = Geometry.Lerp(wrapper.Height, MathF.Max(wrapper.Height, flightHeight), Geometry.SmoothStep(_coinRise));
             coin.Transform.Position = coin.Transform.Position with { Y = height };
