@@ -13,6 +13,7 @@ public sealed class LaneObjectEffectTests : GameTest
     private const float Ahead = 14;
     private const int TimeLimit = 100;
     private const CharacterSkinType Gunner = CharacterSkinType.Yarla1;
+    private const CharacterSkinType UmbrellaCarrier = CharacterSkinType.Dravel1;
 
     private static readonly Case[] Cases =
     [
@@ -51,6 +52,13 @@ public sealed class LaneObjectEffectTests : GameTest
         new("LO_Guard", "enemy disarmed, destroyed, flies apart") { Agent = Gunner },
         new("LO_HighDrone", "drone survived, flies apart") { Agent = Gunner },
         new("LO_LowLaserRight", "destroyed, flies apart") { Agent = Gunner, Lane = Lane.Left1 },
+        new("LO_CargoStack", "destroyed, flies apart") { Agent = UmbrellaCarrier },
+        new("LO_Guard", "destroyed, enemy disarmed, flies off") { Agent = UmbrellaCarrier },
+        new("LO_HighDrone", "destroyed, drone survived, flies apart") { Agent = UmbrellaCarrier },
+        new("LO_CargoStack", "flies apart") { IsProtected = true },
+        new("LO_Guard", "enemy disarmed, flies off") { IsProtected = true },
+        new("LO_Guard", "kicked, enemy disarmed, flies off") { IsProtected = true, Key = KeyCode.Down },
+        new("LO_HighDrone", "drone survived, flies apart") { IsProtected = true },
         new("LO_DeliveryVan", "crash, flies off") { IsRide = true, Speed = -7 },
         new("LO_Suitcase_Big", "suitcase, gone") { IsRide = true },
         new("LO_CoinEpic00", "coin bundle, gone") { IsRide = true },
@@ -73,6 +81,9 @@ public sealed class LaneObjectEffectTests : GameTest
         /// <summary>An agent whose gadget is active.</summary>
         public CharacterSkinType? Agent { get; init; }
         public bool IsRide { get; init; }
+
+        /// <summary>True for a runner who has just been revived.</summary>
+        public bool IsProtected { get; init; }
     }
 
     [Fact]
@@ -161,6 +172,7 @@ public sealed class LaneObjectEffectTests : GameTest
             run._abilityManager.Vehicle.Activate();
             WaitFor(run._character.IsVehicleMode);
         }
+        run._character.SetCharacterProtection(test.IsProtected);
         run.ClearLanes();
         return run;
     }

@@ -83,17 +83,21 @@ public class DeathTests : RunnerTest
         Assert.InRange(Distance, 0, 5);
     }
 
-    [Fact]
-    public void An_obstacle_that_a_protected_runner_hits_bursts_without_counting_as_defeated()
+    [Theory]
+    [InlineData(19.5f, "disarms, kicks")]
+    [InlineData(21, "disarms, kicks")]
+    [InlineData(23, "disarms")]
+    public void A_protected_runner_still_kicks_a_guard_with_a_slide_that_starts_late(float start, string expected)
     {
-        Listen(("destroys", _events.DestroyedObstacle));
+        Listen(("kicks", _events.SlideKick), ("disarms", _events.DisarmEnemies));
         StartRun();
-        var obstacle = PutObstacle(ObstacleType.Avoid, Lane.Middle, 20);
-        obstacle.IsBreakable = true;
+        var guard = PutObstacle(ObstacleType.Avoid, Lane.Middle, 20);
+        guard.IsBreakable = guard.IsEnemy = guard.IsSlideKickable = true;
         _runner.SetCharacterProtection(true);
+        RunTo(start);
+        Press(KeyCode.Down);
         RunTo(30);
-        Assert.Equal(LaneObjectObstacle.State.Broken, obstacle.ObstacleState);
-        Assert.Empty(_raised);
+        Assert.Equal(expected, string.Join(", ", _raised));
     }
 
     [Fact]

@@ -111,25 +111,24 @@ public class LaneObjectGeneratorTests : StageTest
     }
 
     [Fact]
-    public void A_drone_is_survived_once_as_soon_as_it_is_passed_in_one_piece()
+    public void A_drone_is_survived_once_as_soon_as_it_is_passed_or_defeated()
     {
         var survived = 0;
-        var events = EventLocator.Find<CharacterEvents>();
-        events.SurviveDrones.AddListener(() => survived++);
+        EventLocator.Find<CharacterEvents>().SurviveDrones.AddListener(() => survived++);
         _track.AddLaneObject<LaneObjectObstacle>("Drone").IsDrone = true;
         StartTrack(Line(1, "Drone", 50), Line(2, "Drone", 51, x: 1.4f), Line(3, "A", 52));
         _track.RunTo(30);
         var drones = Find().OfType<LaneObjectObstacle>().ToArray();
-        drones[0].SwitchState(LaneObjectObstacle.State.Broken);
+        drones[0].End(LaneObjectObstacle.Ending.Broken);
         _track.RunTo(52);
-        Assert.Equal(0, survived);
-        _track.RunTo(54);
         Assert.Equal(1, survived);
+        _track.RunTo(54);
+        Assert.Equal(2, survived);
 
         _track.Advance(-30);
-        events.RaiseDefeated(drones[1]);
+        drones[1].End(LaneObjectObstacle.Ending.Broken);
         _track.RunTo(150);
-        Assert.Equal(1, survived);
+        Assert.Equal(2, survived);
     }
 
     [Fact]

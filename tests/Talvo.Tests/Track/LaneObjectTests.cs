@@ -1,6 +1,9 @@
 using System.Numerics;
+using Talvo.Character;
 using Talvo.Data;
+using Talvo.Events;
 using Talvo.Track;
+using Ending = Talvo.Track.LaneObjectObstacle.Ending;
 using State = Talvo.Track.LaneObjectObstacle.State;
 
 namespace Talvo.Tests.Track;
@@ -34,6 +37,29 @@ public class LaneObjectTests : StageTest
 
         static (bool IsBroken, bool IsWhole, bool CanBeHit) Look(LaneObjectObstacle obstacle) =>
             (obstacle.SceneObject.FindInChildren("Pieces(Clone)") != null, obstacle.Root!.IsActive, obstacle.Colliders[0].Enabled);
+    }
+
+    [Theory]
+    [InlineData("disarmed, survived", Ending.Frozen, Ending.Frozen, Ending.Broken)]
+    [InlineData("disarmed, survived, destroyed", Ending.Frozen, Ending.Shattered, Ending.Shattered)]
+    [InlineData("destroyed, disarmed, survived", Ending.BrokenByUmbrella, Ending.BrokenByUmbrella, Ending.Passed)]
+    [InlineData("kicked, disarmed, survived", Ending.SlideKicked, Ending.Broken)]
+    public void An_obstacle_counts_once_even_if_several_things_hit_it(string expected, params Ending[] endings)
+    {
+        var template = _track.AddLaneObject<LaneObjectObstacle>("A");
+        (template.IsEnemy, template.IsDrone) = (true, true);
+        var obstacle = Spawn<LaneObjectObstacle>("1|0|0|A|0;0;50;0;0;0;1");
+        var events = EventLocator.Find<CharacterEvents>();
+        List<string> raised = [];
+        events.DestroyedObstacle.AddListener(() => raised.Add("destroyed"));
+        events.SlideKick.AddListener(() => raised.Add("kicked"));
+        events.DisarmEnemies.AddListener(() => raised.Add("disarmed"));
+        events.SurviveDrones.AddListener(() => raised.Add("survived"));
+
+        foreach (var ending in endings)
+            obstacle.End(ending);
+
+        Assert.Equal(expected, string.Join(", ", raised));
     }
 
     [Theory]

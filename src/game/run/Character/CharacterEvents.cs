@@ -76,23 +76,6 @@ public sealed class CharacterEvents : EventGroup
     public void RaiseDistanceTaken(Lane lane, float distance) =>
         ForLane(lane, DistanceTakenLeft, DistanceTakenMiddle, DistanceTakenRight)?.Raise(distance);
 
-    /// <summary>Raises the enemy and drone events that apply to a defeated obstacle.</summary>
-    public void RaiseDefeated(LaneObjectObstacle obstacle)
-    {
-        if (obstacle.IsEnemy)
-            DisarmEnemies.Raise();
-        RaiseSurvived(obstacle);
-    }
-
-    /// <summary>Raises the drone event once for each drone, although a revived runner meets the same drones again.</summary>
-    public void RaiseSurvived(LaneObjectObstacle obstacle)
-    {
-        if (!obstacle.IsDrone || obstacle.IsSurvived)
-            return;
-        obstacle.IsSurvived = true;
-        SurviveDrones.Raise();
-    }
-
     private static T? ForLane<T>(Lane lane, T left, T middle, T right)
         where T : BaseDispatch =>
         lane switch

@@ -1,6 +1,5 @@
 using Stage;
 using Talvo.Effects;
-using Talvo.Events;
 using Talvo.Track;
 
 namespace Talvo.Character;
@@ -21,14 +20,12 @@ public class GadgetFreezeGun : IGadget
 
     private readonly List<Bullet> _bullets = [];
     private readonly Stack<Bullet> _bulletPool = [];
-    private CharacterEvents _characterEvents = null!;
     private BoxCollider _instantFreeze = null!;
     private float _shotTimer;
 
     public override void Init(Transform characterTransform, CharacterControl characterControl)
     {
         base.Init(characterTransform, characterControl);
-        _characterEvents = EventLocator.Find<CharacterEvents>();
         SceneObject.Layer = Layers.Number("Character");
 
         var volume = new SceneObject("InstaDestroyFreezgunCollider", characterTransform);
@@ -105,12 +102,6 @@ public class GadgetFreezeGun : IGadget
     }
 
     /// <summary>Returns false if the obstacle is not freezable or not in its normal state.</summary>
-    private bool Freeze(LaneObjectObstacle obstacle)
-    {
-        if (!obstacle.IsFreezable || obstacle.ObstacleState != LaneObjectObstacle.State.Normal)
-            return false;
-        obstacle.SwitchState(LaneObjectObstacle.State.Frozen);
-        _characterEvents.RaiseDefeated(obstacle);
-        return true;
-    }
+    private static bool Freeze(LaneObjectObstacle obstacle) =>
+        obstacle is { IsFreezable: true, ObstacleState: LaneObjectObstacle.State.Normal } && obstacle.End(LaneObjectObstacle.Ending.Frozen);
 }

@@ -1,6 +1,5 @@
 using Stage;
 using Talvo.Effects;
-using Talvo.Events;
 using Talvo.Track;
 
 namespace Talvo.Character;
@@ -17,14 +16,12 @@ public class GadgetUmbrella : IGadget
     /// <summary>Blend shape 0 closes the umbrella.</summary>
     public SkinnedMeshRenderer? renderer;
 
-    private CharacterEvents _characterEvents = null!;
     private BoxCollider _shield = null!;
     private float _blendShapeWeight = Closed;
 
     public override void Init(Transform characterTransform, CharacterControl characterControl)
     {
         base.Init(characterTransform, characterControl);
-        _characterEvents = EventLocator.Find<CharacterEvents>();
         SceneObject.Layer = Layers.Number("Character");
         _shield = SceneObject.Add<BoxCollider>();
         _shield.Center = new(0, 0.8f, 0.14f);
@@ -65,9 +62,7 @@ public class GadgetUmbrella : IGadget
         {
             case LaneObjectObstacle { IsBreakable: true } obstacle:
                 Play(FxEventType.INGAME_CH_ObstacleHit);
-                obstacle.SwitchState(LaneObjectObstacle.State.Broken);
-                _characterEvents.DestroyedObstacle.Raise();
-                _characterEvents.RaiseDefeated(obstacle);
+                obstacle.End(LaneObjectObstacle.Ending.BrokenByUmbrella);
                 break;
             case LaneObjectPickup pickup:
                 _control.OnPickup?.Invoke(pickup, other);

@@ -28,8 +28,6 @@ public partial class LaneObjectObstacle : LaneObjectBase
 
     public override LaneObjectType Type => LaneObjectType.Obstacle;
 
-    /// <summary>True once the runner has passed or defeated this drone.</summary>
-    public bool IsSurvived { get; set; }
     public bool IsRampUp => ObstacleType == ObstacleObjectType.RampUp;
 
     public override void Init()
@@ -43,7 +41,7 @@ public partial class LaneObjectObstacle : LaneObjectBase
     public override void Activate()
     {
         SwitchState(State.Normal);
-        IsSurvived = false;
+        _ending = Ending.None;
         base.Activate();
     }
 

@@ -1,8 +1,6 @@
 using System.Numerics;
 using Stage;
-using Talvo.Character;
 using Talvo.Definitions;
-using Talvo.Events;
 using Talvo.Track;
 
 namespace Talvo.Bosses;
@@ -17,7 +15,6 @@ public class PigeonControllerSkellow : PigeonController
 
     private BoxCollider _collider = null!;
     private SkellowView _skellowView = null!;
-    private CharacterEvents _characterEvents = null!;
     private SimpleTransform _groundBurnerPos = SimpleTransform.Identity;
 
     public override uint GetId() => (uint)PigeonType.PigeonSkellow;
@@ -47,7 +44,6 @@ public class PigeonControllerSkellow : PigeonController
 
     protected override bool InitControl()
     {
-        _characterEvents = EventLocator.Find<CharacterEvents>();
         _skellowView = (SkellowView)_view;
         _collider = TriggerUtils.Add<BoxCollider>(_skellowView.ColliderParent, owner: this, OnObstacleEntered);
         _collider.Size = _destroyColliderSize;
@@ -69,12 +65,7 @@ public class PigeonControllerSkellow : PigeonController
 
     private void OnObstacleEntered(Collider other)
     {
-        if (
-            IsDespawning
-            || TriggerUtils.ObstacleOf(other) is not { IsBreakable: true, ObstacleState: not LaneObjectObstacle.State.Broken } obstacle
-        )
-            return;
-        obstacle.SwitchState(LaneObjectObstacle.State.Broken);
-        _characterEvents.RaiseDefeated(obstacle);
+        if (!IsDespawning && TriggerUtils.ObstacleOf(other) is { IsBreakable: true } obstacle)
+            obstacle.End(LaneObjectObstacle.Ending.Broken);
     }
 }

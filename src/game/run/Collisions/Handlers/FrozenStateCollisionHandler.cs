@@ -1,5 +1,4 @@
 using System.Numerics;
-using Talvo.Effects;
 using Talvo.Track;
 
 namespace Talvo.Character;
@@ -16,9 +15,7 @@ public class FrozenStateCollisionHandler : ObstacleCollisionHandler, IObstacleSt
         CharacterStateType currentState
     )
     {
-        obstacle.SetCollidersEnabled(false);
-        _events.DestroyedObstacle.Raise();
-        obstacle.PlayFX(FxEventType.INGAME_LO_Break, offset, null);
+        obstacle.End(LaneObjectObstacle.Ending.Shattered, offset);
         return CharacterObstacleCollisionResult.ResolvedCollision;
     }
 }

@@ -29,11 +29,8 @@ public class KillerStateCollisionHandler : ObstacleCollisionHandler, IObstacleSt
 
     private void Kick(LaneObjectObstacle obstacle, Vector3 offset)
     {
-        obstacle.SetCollidersEnabled(false);
-        _events.SlideKick.Raise();
-        _events.DisarmEnemies.Raise();
+        obstacle.End(LaneObjectObstacle.Ending.SlideKicked, offset);
         _control.CharacterActor.SpeechEvent(ActionType.YAKUZAKILL);
-        obstacle.PlayFX(FxEventType.INGAME_LO_SlideKicked, offset, null);
         Play(FxEventType.INGAME_CH_SlideKick);
     }
 

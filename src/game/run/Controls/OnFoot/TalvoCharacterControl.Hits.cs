@@ -15,6 +15,7 @@ public partial class TalvoCharacterControl
 
     private readonly Queue<CharacterCollision> _lastCollisions = new(10);
     private ObstacleCollisionResolver _collisionResolver = null!;
+    private LaneObjectObstacle? _lastRunThrough;
 
     /// <summary>Distance moved along the track in the last frame.</summary>
     private float lastDistanceDelta;
@@ -22,13 +23,8 @@ public partial class TalvoCharacterControl
     /// <summary>True during the first half of a jump. A jump that starts late still clears a barrier, although the feet brush it.</summary>
     private bool IsRising => IsJumping && CharacterTransform.LocalPosition.Y > prevLocalPos.Y;
 
-    /// <summary>The runner's body and freeze gun can report the same collider in one frame. It is handled once.</summary>
-    public void HandleLaneObjectCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision)
-    {
-        var hit = new CharacterCollision(obstacle, collision);
-        if (!_lastCollisions.Contains(hit))
-            _lastCollisions.Enqueue(hit);
-    }
+    public void HandleLaneObjectCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision) =>
+        _lastCollisions.Enqueue(new(obstacle, collision));
 
     /// <summary>Resolves the queued collisions against the states that were active at the start of the frame.</summary>
     public void UpdateCollisions()
@@ -65,15 +61,17 @@ public partial class TalvoCharacterControl
         if (obstacle.ObstacleState == LaneObjectObstacle.State.Frozen && ByState() is { IsResolved: true } byState)
             return byState;
         if (_dashState is not null)
-            return BreakInDash(obstacle);
+            return RunThrough(obstacle);
         if (CheckSideCollision(obstacle, collision))
             return CharacterObstacleCollisionResult.ResolvedCollision;
         if (stateTypes.HasFlag(CharacterStateType.Slide) && obstacle.IsSlideKickable)
             return ByState();
         if (IsPassedByJump(collision) && (IsRising || IsLandingBehind(collision)))
             return CharacterObstacleCollisionResult.ResolvedCollision;
-        if (IsSafe)
+        if (_protection)
             return RunThrough(obstacle);
+        if (Invulnerable)
+            return CharacterObstacleCollisionResult.ResolvedCollision;
         return isSolidRamp && ByType() is { IsResolved: true } byRamp ? byRamp : ByState();
 
         CharacterObstacleCollisionResult ByType() =>
@@ -97,19 +95,11 @@ public partial class TalvoCharacterControl
         return Vector3.Dot(collision.Collider.ClosestPoint(position) - position, forward) < 0;
     }
 
-    /// <summary>Breaks the obstacle that a protected runner hits, because it would hide the runner. This earns no points.</summary>
+    /// <summary>Breaks the obstacle, which would otherwise hide the runner.</summary>
     private CharacterObstacleCollisionResult RunThrough(LaneObjectObstacle obstacle)
     {
-        if (_protection && obstacle.IsBreakable)
-            obstacle.SwitchState(LaneObjectObstacle.State.Broken);
-        return CharacterObstacleCollisionResult.ResolvedCollision;
-    }
-
-    private CharacterObstacleCollisionResult BreakInDash(LaneObjectObstacle obstacle)
-    {
         if (obstacle.IsBreakable)
-            obstacle.SwitchState(LaneObjectObstacle.State.Broken);
-        _characterEvents.RaiseDefeated(obstacle);
+            (_lastRunThrough = obstacle).End(LaneObjectObstacle.Ending.Broken);
         return CharacterObstacleCollisionResult.ResolvedCollision;
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talvo.Effects;
 using Talvo.Track;
 
@@ -11,6 +12,9 @@ public partial class TalvoCharacterControl
 
     /// <summary>How long a jump or slide that cannot start yet stays buffered, in seconds.</summary>
     private const float MoveBufferDuration = 0.4f;
+
+    /// <summary>A slide that starts within this distance of a guard whom the runner has just knocked over still kicks him, in metres.</summary>
+    private const float LateKickDistance = 1.5f;
 
     private CharacterStateType _bufferedMove;
     private float _moveBufferTime;
@@ -118,6 +122,11 @@ public partial class TalvoCharacterControl
         CharacterActor.Slide();
         Play(FxEventType.INGAME_CH_Slide);
         _characterEvents.Slide.Raise();
+        if (
+            _lastRunThrough is { IsSlideKickable: true, ObstacleState: LaneObjectObstacle.State.Broken } guard
+            && Vector3.Distance(guard.Transform.Position, PathTransform.Transform.Position) < LateKickDistance
+        )
+            guard.End(LaneObjectObstacle.Ending.SlideKicked);
     }
 
     private void Fall()

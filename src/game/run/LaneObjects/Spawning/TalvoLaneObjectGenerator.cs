@@ -1,8 +1,5 @@
 using System.Numerics;
 using Korvat.Core.Modular;
-using Talvo.Character;
-using Talvo.Data;
-using Talvo.Events;
 using Talvo.GameLogic;
 using Talvo.Pools;
 
@@ -39,7 +36,6 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
     private readonly Dictionary<string, SharedPoolAccessor<LaneObjectBase>> _pools = [];
     private readonly Dictionary<string, LaneObjectSettings> _settings = [];
     private readonly List<LaneObjectWrapper> _laneObjects = new(256);
-    private CharacterEvents _characterEvents = null!;
     private float _removeDistanceSqr;
 
     public void Init()
@@ -50,7 +46,6 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
             _pools.Add(pool.Name, pool);
             _settings.Add(pool.Name, settings);
         }
-        _characterEvents = EventLocator.Find<CharacterEvents>();
     }
 
     public void OnUpdate(float deltatime)
@@ -153,17 +148,11 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
         }
     }
 
-    private void OnPassed(LaneObjectBase laneObject)
+    private static void OnPassed(LaneObjectBase laneObject)
     {
-        if (
-            laneObject is LaneObjectObstacle
-            {
-                Type: LaneObjectType.Obstacle,
-                ObstacleState: LaneObjectObstacle.State.Normal,
-                SceneObject.IsCulled: false // Culled objects are on the branch that the runner did not take.
-            } obstacle
-        )
-            _characterEvents.RaiseSurvived(obstacle);
+        // Culled objects are on the branch that the runner did not take.
+        if (laneObject is LaneObjectObstacle { IsDrone: true, SceneObject.IsCulled: false } drone)
+            drone.End(LaneObjectObstacle.Ending.Passed);
     }
 
     private void DeSpawn(int index)
