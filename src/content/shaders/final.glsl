@@ -35,24 +35,62 @@ float brightness(ivec2 pixel)
     return dot(texelFetch(_MainTex, pixel, 0).rgb, grey);
 }
 
-// FXAA: the four diagonal neighbours give the edge direction, and two samples along it replace the pixel.
-vec3 smoothed()
+// Follows an edge to its next step. Returns the distance and, relative to the edge, the brightness of the side that begins there.
+vec2 findStep(ivec2 pixel, ivec2 along, ivec2 across, float middle, float contrast)
 {
-    ivec2 pixel = ivec2(gl_FragCoord.xy);
+    // With a constant limit, the loop would be unrolled and take twice as long under software rendering.
+    int reach = textureSize(_MainTex, 0).y / 80;
+    float side = 0.0;
+    int distance = 1;
+    for (; distance < reach; distance++)
+    {
+        ivec2 at = pixel + distance * along;
+        side = 0.5 * (brightness(at) + brightness(at + across)) - middle;
+        if (abs(side) >= contrast)
+            break;
+    }
+    return vec2(float(distance), side);
+}
+
+// FXAA: mixes a pixel next to an edge with its neighbour across the edge, more strongly near a step of the edge.
+vec3 smoothed(ivec2 pixel)
+{
     vec3 own = texelFetch(_MainTex, pixel, 0).rgb;
     float here = dot(own, grey);
+    float s = brightness(pixel + ivec2(0, -1));
+    float n = brightness(pixel + ivec2(0, 1));
+    float w = brightness(pixel + ivec2(-1, 0));
+    float e = brightness(pixel + ivec2(1, 0));
+    float low = min(here, min(min(s, n), min(w, e)));
+    float high = max(here, max(max(s, n), max(w, e)));
+    if (high - low < max(0.035, 0.10 * high))
+        return own;
+
     float sw = brightness(pixel + ivec2(-1, -1));
     float se = brightness(pixel + ivec2(1, -1));
     float nw = brightness(pixel + ivec2(-1, 1));
     float ne = brightness(pixel + ivec2(1, 1));
-    float low = min(here, min(min(sw, se), min(nw, ne)));
-    float high = max(here, max(max(sw, se), max(nw, ne)));
-    if (high - low < max(0.035, 0.10 * high))
-        return own;
-    vec2 edge = vec2(nw + ne - sw - se, sw + nw - se - ne);
-    float soft = max(0.03125 * (sw + se + nw + ne), 0.0078);
-    edge = clamp(edge / (min(abs(edge.x), abs(edge.y)) + soft), -8.0, 8.0) / (6.0 * vec2(textureSize(_MainTex, 0)));
-    return 0.5 * (texture(_MainTex, uv - edge).rgb + texture(_MainTex, uv + edge).rgb);
+    float vertical = 2.0 * abs(n + s - 2.0 * here) + abs(nw + sw - 2.0 * w) + abs(ne + se - 2.0 * e);
+    float horizontal = 2.0 * abs(e + w - 2.0 * here) + abs(nw + ne - 2.0 * n) + abs(sw + se - 2.0 * s);
+    bool isLevel = vertical >= horizontal;
+    float before = isLevel ? s : w;
+    float after = isLevel ? n : e;
+    bool isAfter = abs(after - here) >= abs(before - here);
+    float other = isAfter ? after : before;
+    ivec2 along = isLevel ? ivec2(1, 0) : ivec2(0, 1);
+    ivec2 across = (isAfter ? 1 : -1) * along.yx;
+
+    float middle = 0.5 * (here + other);
+    float contrast = 0.25 * abs(other - here);
+    vec2 back = findStep(pixel, -along, across, middle, contrast);
+    vec2 ahead = findStep(pixel, along, across, middle, contrast);
+    vec2 nearest = back.x < ahead.x ? back : ahead;
+    // Only the side that ends at the step is mixed.
+    float share = nearest.y * (here - middle) < 0.0 ? 0.5 - (nearest.x - 0.5) / (back.x + ahead.x - 1.0) : 0.0;
+    // Diagonal edges and single pixels have no straight part to follow.
+    float around = (2.0 * (n + s + e + w) + nw + ne + sw + se) / 12.0;
+    float lone = smoothstep(0.0, 1.0, abs(around - here) / (high - low));
+    return mix(own, texelFetch(_MainTex, pixel + across, 0).rgb, max(share, 0.5 * lone * lone));
 }
 
 #ifdef OUTLINE
@@ -83,7 +121,7 @@ float outline()
 void main()
 {
 #if PASS == 0
-    vec3 shown = smoothed();
+    vec3 shown = smoothed(ivec2(gl_FragCoord.xy));
 #else
     vec3 shown = texture(_MainTex, uv).rgb;
 #endif
