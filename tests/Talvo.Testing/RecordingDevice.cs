@@ -11,6 +11,9 @@ internal sealed class RecordingDevice : IRenderDevice
     /// </summary>
     public List<string> Calls { get; } = [];
 
+    /// <summary>The shader pass of the last blit.</summary>
+    public int BlitPass { get; private set; }
+
     /// <summary>Names of the released assets.</summary>
     public List<string> Freed { get; } = [];
 
@@ -35,7 +38,11 @@ internal sealed class RecordingDevice : IRenderDevice
 
     public void End() { }
 
-    public void Copy(Texture source, RenderTexture? target, Material? material, int pass) => Calls.Add($"{source.Name} > {NameOf(target)}");
+    public void Copy(Texture source, RenderTexture? target, Material? material, int pass)
+    {
+        Calls.Add($"{source.Name} > {NameOf(target)}");
+        BlitPass = pass;
+    }
 
     public void Finish() { }
 

@@ -54,10 +54,10 @@ public static partial class Shaders
     public static Shader TextTripleGradient { get; } = TextFill("TripleGradient");
     public static Shader TextTextured { get; } = TextFill("Textured");
     public static Shader PuzzleBlit { get; } = Make("Unlit/PuzzleBlit", "puzzle-blit", passes: 2);
-    public static Shader Final { get; } = Make("Final", passes: 2);
+    public static Shader Final { get; } = Make("Final", passes: 3);
 
     /// <summary>Also draws the outline of figures, in a part of the screen.</summary>
-    public static Shader FinalOutline { get; } = Make("FinalOutline", "final", keyword: "OUTLINE", passes: 2);
+    public static Shader FinalOutline { get; } = Make("FinalOutline", "final", keyword: "OUTLINE", passes: 3);
     public static Shader BackgroundBlur { get; } = Make("Hidden/BackgroundBlur", "blur");
 
     /// <summary>Callers use the fourth pass.</summary>

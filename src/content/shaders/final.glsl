@@ -1,6 +1,7 @@
-// Final post-processing pass of the 3D scene: anti-aliasing, colour grading and vignette. The second pass, for low quality, scales the scene
-// up instead of anti-aliasing it: a branch on a uniform would save nothing, because software renderers execute both sides. For the same
-// reason, outlines have a variant (OUTLINE), which replaces the image only around the figures.
+// Final post-processing pass of the 3D scene: anti-aliasing, colour grading and vignette. The second pass reduces a scene that is twice as
+// wide and high as the screen. The third, for low quality, scales the scene up instead of anti-aliasing it: a branch on a uniform would save
+// nothing, because software renderers execute both sides. For the same reason, outlines have a variant (OUTLINE), which replaces the image
+// only around the figures.
 #include "vertex.glsl"
 
 uniform sampler2D _MainTex;
@@ -122,6 +123,9 @@ void main()
 {
 #if PASS == 0
     vec3 shown = smoothed(ivec2(gl_FragCoord.xy));
+#elif PASS == 1
+    ivec2 corner = 2 * ivec2(gl_FragCoord.xy);
+    vec3 shown = 0.25 * (smoothed(corner) + smoothed(corner + ivec2(1, 0)) + smoothed(corner + ivec2(0, 1)) + smoothed(corner + 1));
 #else
     vec3 shown = texture(_MainTex, uv).rgb;
 #endif

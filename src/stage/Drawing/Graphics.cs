@@ -54,8 +54,8 @@ public static class Graphics
     public static float SkyRotation { get; set; }
 
     /// <summary>
-    /// Post-processing material: its first pass is applied to the output of <see cref="Camera.Main"/> before the GUI is drawn. At
-    /// quality level 0, its last pass is applied instead.
+    /// Post-processing material: its first pass is applied to the output of <see cref="Camera.Main"/> before the GUI is drawn. The second
+    /// is applied instead if <see cref="MaxScenePixels"/> allows twice the resolution, and the last at quality level 0.
     /// </summary>
     public static Material? PostProcessMaterial { get; set; }
 
@@ -69,6 +69,15 @@ public static class Graphics
     /// than the GUI.
     /// </summary>
     public static int QualityLevel { get; set; }
+
+    /// <summary>
+    /// If the screen has at most a quarter of these pixels, the output of <see cref="Camera.Main"/> is rendered at twice the resolution and
+    /// reduced, except at quality level 0.
+    /// </summary>
+    public static int MaxScenePixels { get; set; }
+
+    /// <summary>Resolution at which the output of <see cref="Camera.Main"/> is rendered if there is a <see cref="PostProcessMaterial"/>.</summary>
+    public static (int Width, int Height) SceneSize => SceneColorBuffer.Size;
 
     /// <summary>Number of top mip levels to skip in textures that have <see cref="Texture.FollowsMipLimit"/> set.</summary>
     public static int TextureMipLimit { get; set; }
@@ -84,6 +93,7 @@ public static class Graphics
         SkyMaterial = PostProcessMaterial = PostProcessOverlay = null;
         SkyRotation = 0;
         QualityLevel = 1;
+        MaxScenePixels = 0;
         TextureMipLimit = 0;
         SkipsScreen = false;
     }

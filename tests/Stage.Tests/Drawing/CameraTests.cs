@@ -64,16 +64,28 @@ public class CameraTests : DrawingTest
     }
 
     [Theory]
-    [InlineData(0, 0.8f)]
-    [InlineData(1, 1)]
-    public void Only_low_quality_renders_the_world_at_a_lower_resolution(int level, float share)
+    [InlineData(0, 10, 0.8f, 2)]
+    [InlineData(1, 0, 1, 0)]
+    [InlineData(1, 3.99f, 1, 0)]
+    [InlineData(1, 4, 2, 1)]
+    public void The_resolution_of_the_world_follows_the_quality_level_and_the_pixels_that_the_device_can_draw(
+        int level,
+        float possibleScreens,
+        float scale,
+        int pass
+    )
     {
-        Graphics.PostProcessMaterial = CreateMaterial("final");
+        var material = CreateMaterial("final");
+        material.Shader.Passes.AddRange([new(), new()]);
+        Graphics.PostProcessMaterial = material;
         Graphics.QualityLevel = level;
+        Graphics.MaxScenePixels = (int)(possibleScreens * Screen.Width * Screen.Height);
 
         Draw();
 
-        Assert.Equal(share, (float)Device.Passes[0].Target!.Width / Screen.Width);
+        var scene = Device.Passes[0].Target!;
+        Assert.Equal((scale * Screen.Width, scale * Screen.Height), (scene.Width, scene.Height));
+        Assert.Equal(pass, Device.BlitPass);
     }
 
     [Fact]

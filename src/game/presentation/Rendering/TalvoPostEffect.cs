@@ -57,8 +57,9 @@ public class TalvoPostEffect : Script
         _timeLeft -= Clock.Delta;
         if (!_distorsionCamera.Enabled)
             return;
-        if (_sceneTexture?.Width != Screen.Width || _sceneTexture.Height != Screen.Height)
-            CreateRenderTextures();
+        var (width, height) = Graphics.SceneSize;
+        if (_sceneTexture?.Width != width || _sceneTexture.Height != height)
+            CreateRenderTextures(width, height);
         (_distorsionCamera.Near, _distorsionCamera.Far, _distorsionCamera.FieldOfView) = (_camera.Near, _camera.Far, _camera.FieldOfView);
     }
 
@@ -86,10 +87,10 @@ public class TalvoPostEffect : Script
         Objects.Destroy(_material);
     }
 
-    private void CreateRenderTextures()
+    private void CreateRenderTextures(int width, int height)
     {
         ReleaseRenderTextures();
-        _sceneTexture = new(Screen.Width, Screen.Height) { Name = "Undistorted" };
+        _sceneTexture = new(width, height) { Name = "Undistorted" };
         _distorsionCamera.Target = new(Screen.Width / 4, Screen.Height / 4) { Name = "Distorsion" };
     }
 

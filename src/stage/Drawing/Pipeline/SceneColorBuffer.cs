@@ -13,6 +13,13 @@ internal static class SceneColorBuffer
 
     private static RenderTexture? _texture;
 
+    public static (int Width, int Height) Size => ((int)(Screen.Width * Scale), (int)(Screen.Height * Scale));
+
+    private static float Scale =>
+        Graphics.QualityLevel == 0 ? LowQualityScale
+        : 4L * Screen.Width * Screen.Height <= Graphics.MaxScenePixels ? 2
+        : 1;
+
     /// <summary>Null while rendering directly to the screen.</summary>
     public static RenderTexture? Current { get; private set; }
 
@@ -20,8 +27,7 @@ internal static class SceneColorBuffer
     {
         if (RenderWorld.Device == null || main is not { Target: null, IsOrthographic: false } || !Graphics.PostProcessMaterial.Exists())
             return;
-        var scale = Graphics.QualityLevel == 0 ? LowQualityScale : 1;
-        var (width, height) = ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
+        var (width, height) = Size;
         if (_texture?.Width != width || _texture.Height != height)
         {
             Release();
@@ -42,7 +48,11 @@ internal static class SceneColorBuffer
 
     private static void Apply(Material? material, Texture scene)
     {
-        var pass = material is not null && Graphics.QualityLevel == 0 ? material.Shader.Passes.Count - 1 : 0;
+        var pass =
+            material is null ? 0
+            : Graphics.QualityLevel == 0 ? material.Shader.Passes.Count - 1
+            : scene.Width > Screen.Width ? 1
+            : 0;
         RenderWorld.Device!.Copy(scene, null, material, pass);
     }
 

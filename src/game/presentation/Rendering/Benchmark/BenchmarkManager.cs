@@ -7,16 +7,22 @@ using Talvo.MoodSetting;
 namespace Talvo.Rendering;
 
 /// <summary>
-/// Measures how many frames of the benchmark scene the device could draw per second on any display, and chooses the quality level from it.
-/// The score is saved, so only the first start measures. The component belongs on the scene's camera.
+/// Measures how many frames of the benchmark scene the device could draw per second on any display, and chooses the quality level and the
+/// resolution of the scene from it. The result is saved. The component belongs on the scene's camera.
 /// </summary>
 public sealed class BenchmarkManager : Script, IService
 {
     public const string SceneName = "Benchmark";
     public const string CameraClip = "CameraAnim";
 
-    private const int NoScore = -1;
     private const int DefaultScore = 60;
+
+    /// <summary>The frame rate required for twice the resolution. A frame then takes two thirds of the time that it has at 60 Hz.</summary>
+    private const float MinLargeSceneRate = 90;
+
+    /// <summary>Limits the GPU memory of the scene to 128 MB.</summary>
+    private const int ScenePixelLimit = 16 * 1024 * 1024;
+
     private const float DistortionSeconds = 1.5f;
 
     /// <summary>The mood setter whose first preset lights the benchmark scene.</summary>
@@ -37,12 +43,14 @@ public sealed class BenchmarkManager : Script, IService
     private double _startTime;
     private bool _isFinished;
 
+    private static int SavedScore => Preferences.GetInt(PlayerPrefKeys.SAVED_BENCHMARK_SCORE, DefaultScore);
+
     public static bool IsBenchmarkNeeded() => Preferences.GetInt(PlayerPrefKeys.IS_BENCHMARK_DONE) == 0;
 
     public static void SetQualityBySavedScore()
     {
-        var score = Preferences.GetInt(PlayerPrefKeys.SAVED_BENCHMARK_SCORE, NoScore);
-        ServiceLocator.Get<QualityManager>().SetQualityByBenchmarkScore(score == NoScore ? DefaultScore : score);
+        ServiceLocator.Get<QualityManager>().SetQualityByBenchmarkScore(SavedScore);
+        Graphics.MaxScenePixels = Preferences.GetInt(PlayerPrefKeys.SAVED_SCENE_PIXELS);
     }
 
     public void Initialize() { }
@@ -109,7 +117,11 @@ public sealed class BenchmarkManager : Script, IService
         _drawingSeconds += seconds;
         if (Clock.Time - _startTime < _checkInterval)
             return;
-        _avgData.Add((float)(_numFrames / _drawingSeconds));
+        var rate = (float)(_numFrames / _drawingSeconds);
+        _avgData.Add(rate);
+        var isLastWindowNext = _avgData.Count + 1 >= _lengthInSeconds / _checkInterval;
+        if (isLastWindowNext && rate >= MinLargeSceneRate)
+            Graphics.MaxScenePixels = ScenePixelLimit;
         StartWindow();
     }
 
@@ -124,18 +136,28 @@ public sealed class BenchmarkManager : Script, IService
     private void Finish()
     {
         _isFinished = true;
-        // The first sample window is ignored, because textures and shaders are still being loaded.
-        var score = (int)_avgData.Skip(1).Average();
+        // The first sample window is ignored, because textures and shaders are still being loaded. The last one can have twice the resolution.
+        var score = (int)_avgData.Skip(1).SkipLast(1).Average();
         ServiceLocator.Get<QualityManager>().SetQualityByBenchmarkScore(score);
+        Graphics.MaxScenePixels = FindMaxScenePixels(_avgData[^1]);
         Preferences.SetInt(PlayerPrefKeys.IS_BENCHMARK_DONE, 1);
         Preferences.SetInt(PlayerPrefKeys.SAVED_BENCHMARK_SCORE, score);
+        Preferences.SetInt(PlayerPrefKeys.SAVED_SCENE_PIXELS, Graphics.MaxScenePixels);
         EngineLog.Write($"BENCHMARK SCORE: {score}");
         ShadowmapManager.Cleanup();
+    }
+
+    /// <summary>Returns how many pixels the device can draw in time if it draws the current scene at this rate.</summary>
+    private static int FindMaxScenePixels(float rate)
+    {
+        var (width, height) = Graphics.SceneSize;
+        return rate < MinLargeSceneRate ? 0 : (int)MathF.Min(ScenePixelLimit, width * height * (rate / MinLargeSceneRate));
     }
 
     public static class PlayerPrefKeys
     {
         public static string IS_BENCHMARK_DONE => EnvironmentPrefixGenerator.AddEnvironmentPrefix("IsBenchmarkDone");
         public static string SAVED_BENCHMARK_SCORE => EnvironmentPrefixGenerator.AddEnvironmentPrefix("SavedBenchmarkScore");
+        public static string SAVED_SCENE_PIXELS => EnvironmentPrefixGenerator.AddEnvironmentPrefix("SavedScenePixels");
     }
 }
