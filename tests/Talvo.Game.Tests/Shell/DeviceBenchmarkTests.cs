@@ -11,11 +11,7 @@ public sealed class DeviceBenchmarkTests : GameTest
     [Theory]
     [InlineData(60, 51.9, eQualityLevel.Low)]
     [InlineData(24, 52.1, eQualityLevel.High)]
-    public void The_first_start_measures_the_cost_of_a_frame_on_any_display_and_later_starts_keep_its_result(
-        float displayRate,
-        double possibleRate,
-        eQualityLevel level
-    )
+    public void The_first_start_measures_the_cost_of_a_frame_on_any_display(float displayRate, double possibleRate, eQualityLevel level)
     {
         var benchmark = WaitForBenchmark();
         SetFrameCost(1 / possibleRate);
@@ -26,15 +22,48 @@ public sealed class DeviceBenchmarkTests : GameTest
         Assert.Equal(level, Quality);
         Assert.Null(Scenes.Get("Benchmark"));
         Assert.Null(Benchmark);
-        var lighting = MenuLighting();
+    }
+
+    [Fact]
+    public void Starts_measure_until_one_reaches_high_quality_and_later_ones_keep_its_result()
+    {
+        var benchmark = WaitForBenchmark();
+        SetFrameCost(0.1);
+        FinishBenchmark(benchmark);
+        WaitUntilIdle();
+        Assert.Equal((eQualityLevel.Low, 0), (Quality, Graphics.MaxScenePixels));
+
+        // Measured at the settings of high quality, even if the engine still has those of low quality.
+        Bootstrapper.RestartGame();
+        benchmark = WaitForBenchmark();
+        Assert.Equal((1, 0), (Graphics.QualityLevel, Graphics.TextureMipLimit));
+        SetFrameCost(0.005);
+        FinishBenchmark(benchmark);
+        WaitUntilIdle();
+        var result = Result();
+        Assert.Equal(eQualityLevel.High, Quality);
+        Assert.True(Graphics.MaxScenePixels > 4 * Screen.Width * Screen.Height);
 
         RestartProgram();
         WaitFor(() => GameState.IsInMenus || Benchmark != null);
         Assert.Null(Benchmark);
-        Assert.Equal(level, Quality);
-        Assert.Equal(lighting, MenuLighting());
+        Assert.Equal(result, Result());
 
-        static object MenuLighting() => (Graphics.FogColor, Graphics.FogStart, Graphics.FogEnd, Graphics.SkyMaterial?.Name);
+        static object Result() =>
+            (Quality, Graphics.MaxScenePixels, (Graphics.FogColor, Graphics.FogStart, Graphics.FogEnd, Graphics.SkyMaterial?.Name));
+    }
+
+    [Fact]
+    public void The_larger_scene_is_left_out_if_the_device_is_fast_enough_only_without_it()
+    {
+        var benchmark = WaitForBenchmark();
+        SetFrameCost(0.01);
+        while (!benchmark.IsFinished())
+        {
+            SetFrameCost(Graphics.SceneSize.Width > Screen.Width ? 0.02 : 0.01);
+            Run(1);
+        }
+        Assert.Equal((eQualityLevel.High, 0), (Quality, Graphics.MaxScenePixels));
     }
 
     [Fact]

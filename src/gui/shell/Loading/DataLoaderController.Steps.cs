@@ -81,7 +81,7 @@ public partial class DataLoaderController
         Texts.FileProgress.SetVisible(false);
     }
 
-    /// <summary>Sets the quality level. Returns the seconds spent loading the benchmark scene, which only the first start does.</summary>
+    /// <summary>Sets the quality level. Returns the seconds spent loading the benchmark scene, or 0 if it is not needed.</summary>
     private async Task<double> Benchmark()
     {
         var duration = 0.0;

@@ -45,7 +45,9 @@ public sealed class BenchmarkManager : Script, IService
 
     private static int SavedScore => Preferences.GetInt(PlayerPrefKeys.SAVED_BENCHMARK_SCORE, DefaultScore);
 
-    public static bool IsBenchmarkNeeded() => Preferences.GetInt(PlayerPrefKeys.IS_BENCHMARK_DONE) == 0;
+    /// <summary>True until a start has measured enough for high quality, because the device may have been busy.</summary>
+    public static bool IsBenchmarkNeeded() =>
+        Preferences.GetInt(PlayerPrefKeys.IS_BENCHMARK_DONE) == 0 || SavedScore < QualityManager.MinHighQualityScore;
 
     public static void SetQualityBySavedScore()
     {
@@ -63,6 +65,9 @@ public sealed class BenchmarkManager : Script, IService
     protected override void OnAwake()
     {
         ServiceLocator.Bind(this);
+        // After a restart within the program, the engine still has the previous settings.
+        ServiceLocator.Get<QualityManager>().SetQualityLevel(QualityManager.eQualityLevel.High, applyExpensiveChanges: true);
+        Graphics.MaxScenePixels = 0;
         _animation = SceneObject.Get<ClipPlayer>()!;
         StartWindow();
     }

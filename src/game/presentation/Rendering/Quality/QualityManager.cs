@@ -8,7 +8,7 @@ namespace Talvo.Rendering;
 public partial class QualityManager : IService, IQualityManager
 {
     /// <summary>The benchmark frame rate required for high quality.</summary>
-    private const float MinHighQualityScore = 52;
+    public const float MinHighQualityScore = 52;
     private const int LowQualityMipLimit = 2;
 
     private static readonly HashSet<string> _lowEndDevices =
