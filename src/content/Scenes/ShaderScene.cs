@@ -40,6 +40,8 @@ internal sealed class ShaderScene : IContentProvider
             var position = new Vector3((i % Columns - (Columns - 1) / 2f) * CellWidth, 6.6f - i / Columns * CellHeight, 0);
             Add(shader, ScreenEffects.Contains(shader) ? outside : body, texture, position);
             AddName(shader, position - new Vector3(0, 1.1f, 0));
+            foreach (var pass in shader.Passes.Skip(1))
+                Add(new() { Name = shader.Name, Passes = { pass } }, outside, texture, position);
         }
         content.AddPreviewScene("Shaders", _roots);
         return Task.CompletedTask;
