@@ -54,6 +54,22 @@ public sealed class DeviceBenchmarkTests : GameTest
     }
 
     [Fact]
+    public void A_device_that_is_slow_at_five_starts_measures_no_more()
+    {
+        for (var start = 0; start < 5; start++)
+        {
+            var benchmark = WaitForBenchmark();
+            SetFrameCost(0.1);
+            FinishBenchmark(benchmark);
+            WaitUntilIdle();
+            Bootstrapper.RestartGame();
+        }
+        WaitFor(() => GameState.IsInMenus || Benchmark != null);
+        Assert.Null(Benchmark);
+        Assert.Equal(eQualityLevel.Low, Quality);
+    }
+
+    [Fact]
     public void The_larger_scene_is_left_out_if_the_device_is_fast_enough_only_without_it()
     {
         var benchmark = WaitForBenchmark();

@@ -17,6 +17,9 @@ public sealed class BenchmarkManager : Script, IService
 
     private const int DefaultScore = 60;
 
+    /// <summary>Number of starts that measure while the result is low quality. A device that is slow each time is not just busy.</summary>
+    private const int MaxMeasurements = 5;
+
     /// <summary>The frame rate required for twice the resolution. A frame then takes two thirds of the time that it has at 60 Hz.</summary>
     private const float MinLargeSceneRate = 90;
 
@@ -45,9 +48,15 @@ public sealed class BenchmarkManager : Script, IService
 
     private static int SavedScore => Preferences.GetInt(PlayerPrefKeys.SAVED_BENCHMARK_SCORE, DefaultScore);
 
-    /// <summary>True until a start has measured enough for high quality, because the device may have been busy.</summary>
+    private static int MeasurementCount
+    {
+        get => Preferences.GetInt(PlayerPrefKeys.IS_BENCHMARK_DONE);
+        set => Preferences.SetInt(PlayerPrefKeys.IS_BENCHMARK_DONE, value);
+    }
+
+    /// <summary>A result for low quality is measured again at the next starts, because the device may have been busy.</summary>
     public static bool IsBenchmarkNeeded() =>
-        Preferences.GetInt(PlayerPrefKeys.IS_BENCHMARK_DONE) == 0 || SavedScore < QualityManager.MinHighQualityScore;
+        MeasurementCount == 0 || (MeasurementCount < MaxMeasurements && SavedScore < QualityManager.MinHighQualityScore);
 
     public static void SetQualityBySavedScore()
     {
@@ -145,7 +154,7 @@ public sealed class BenchmarkManager : Script, IService
         var score = (int)_avgData.Skip(1).SkipLast(1).Average();
         ServiceLocator.Get<QualityManager>().SetQualityByBenchmarkScore(score);
         Graphics.MaxScenePixels = FindMaxScenePixels(_avgData[^1]);
-        Preferences.SetInt(PlayerPrefKeys.IS_BENCHMARK_DONE, 1);
+        MeasurementCount++;
         Preferences.SetInt(PlayerPrefKeys.SAVED_BENCHMARK_SCORE, score);
         Preferences.SetInt(PlayerPrefKeys.SAVED_SCENE_PIXELS, Graphics.MaxScenePixels);
         EngineLog.Write($"BENCHMARK SCORE: {score}");
