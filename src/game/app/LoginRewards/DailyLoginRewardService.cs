@@ -50,16 +50,13 @@ public class DailyLoginRewardService : IService
         }
         _claimedDate.SetValue(date);
         var me = _userService.Me;
-        if (json.ContainsKey(ServerFields.INVENTORY))
-            await me.Refresh(json);
-
-        var day = json[ServerFields.DAY].AsInt(0);
-        if (!json.ContainsKey(ServerFields.DAY) || day == me.DailyLoginRewardLastDay)
+        me.DailyLoginRewardLastDay = json[ServerFields.DAY].AsInt(me.DailyLoginRewardLastDay);
+        me.DailyLoginRewardLastClaimed = json[ServerFields.CLAIMED].AsDate() ?? me.DailyLoginRewardLastClaimed;
+        // Without preferences, a reward that was already granted is requested again; the response then has no gains.
+        if (!json.ContainsKey(ServerFields.INVENTORY))
             return;
-        me.DailyLoginRewardLastDay = day;
-        if (json[ServerFields.CLAIMED].AsDate() is { } claimed)
-            me.DailyLoginRewardLastClaimed = claimed;
-        _dailyLoginRewardEvents.RewardClaimable.Raise(day);
+        await me.Refresh(json);
+        _dailyLoginRewardEvents.RewardClaimable.Raise(me.DailyLoginRewardLastDay);
     }
 
     public static class PlayerPrefKeys

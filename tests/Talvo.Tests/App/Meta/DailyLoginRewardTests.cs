@@ -30,17 +30,30 @@ public sealed class DailyLoginRewardTests()
         Assert.True(Check("2025-03-04 23:58", day: 1));
         Assert.False(Check("2025-03-04 23:59", day: 1));
         Assert.True(Check("2025-03-05 00:00", day: 2));
-        Assert.True(Check("2025-03-06 00:00", day: 2));
 
         Assert.Equal([1, 2], days);
         Assert.Equal(new(2025, 3, 5), Me.DailyLoginRewardLastClaimed);
     }
 
+    /// <summary>The game asks again on the same day if its preferences were lost.</summary>
+    [Fact]
+    public void A_reward_that_was_already_granted_is_marked_in_the_calendar_but_not_presented()
+    {
+        Me.SetUserLevel(3);
+        List<int> days = [];
+        EventLocator.Find<DailyLoginRewardEvents>().RewardClaimable.AddListener(days.Add);
+
+        Assert.True(Check("2025-03-04 12:00", day: 5, isGranted: false));
+
+        Assert.Empty(days);
+        Assert.Equal((5, new(2025, 3, 4, 12, 0, 0)), (Me.DailyLoginRewardLastDay, Me.DailyLoginRewardLastClaimed));
+    }
+
     /// <summary>Returns true if a request was sent.</summary>
-    private bool Check(string time, int day)
+    private bool Check(string time, int day, bool isGranted = true)
     {
         SetServerTime(time);
-        Server.Responses["dlr/get"] = $$"""{"day": {{day}}, "claimed": "{{time}}"}""";
+        Server.Responses["dlr/get"] = $$"""{"day": {{day}}, "claimed": "{{time}}"{{(isGranted ? """, "i": []""" : "")}}}""";
         Finish(Start(new DailyLoginRewardService()).CheckDailyLoginReward());
         return Server.TakeRequests().Length > 0;
     }
