@@ -138,7 +138,7 @@ public sealed class TaskScreenTests : MetaScreenTest
             (Achievements.TutorialAchievementID, TrackedTask.STATE_CLAIMED),
             (page.AchievementList[^1].achievement!.ID, page.AchievementList[^1].Type)
         );
-        Assert.Contains(page.AchievementList, row => row.Description.AsString() == "Run 10,000 m");
+        Assert.Contains(page.AchievementList, row => row.Description.AsString() == "Run 10,000 m on foot");
         Assert.Equal("1 of 44 done", page.Fields.DataRow.OverallProgress.AsString());
     }
 
