@@ -23,7 +23,7 @@ internal static class RunReport
 
     /// <summary>Lists the run's value for each task's objective.</summary>
     public static JArray ScoresOf(IEnumerable<TaskData> tasks, ObjectiveStats stats) =>
-        ToJson(tasks.Select(task => (task.ID, stats[new Objective((ObjectiveKeys)task.Objective)]?.GetFullValue() ?? 0)));
+        ToJson(tasks.Select(task => (task.ID, stats.GetFullValue(new((ObjectiveKeys)task.Objective)))));
 
     /// <summary>Lists the run's value for each objective id.</summary>
     public static JArray ScoresOf(ObjectiveStats stats) => ToJson(stats.Select(entry => (entry.Key.ID, entry.Value.GetFullValue())));

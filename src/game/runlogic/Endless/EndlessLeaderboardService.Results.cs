@@ -21,7 +21,7 @@ public partial class EndlessLeaderboardService
             [ServerFields.PLAYER_STATS] = update.ToJObject(),
             [ServerFields.CHARACTER_ID] = update.CharacterID,
             [ServerFields.SCORE] = score,
-            [ServerFields.COLLECTED_CURRENCY] = (int)(stats[new Objective(ObjectiveKeys.CollectSoftCurrency)]?.GetFullValue() ?? 0),
+            [ServerFields.COLLECTED_CURRENCY] = (int)stats.GetFullValue(new(ObjectiveKeys.CollectSoftCurrency)),
             [ServerFields.XP_SCORE] = (int)distanceScore,
         };
         RunReport.AddTo(body, gameMode, stats);

@@ -15,7 +15,7 @@ public partial class EpisodeService
         var (me, level) = (_userService.Me, gameMode.LevelData!);
         PlayerStatUpdate update = new(stats, gameMode.Runner.ID, score, league: null);
         var objectives = level.GetObjectives(gameMode.LevelDifficulty);
-        var distance = CountOf(stats, ObjectiveKeys.Distance);
+        var distanceOnFoot = (int)stats.GetFullValue(new(ObjectiveKeys.Distance));
         JObject body = new()
         {
             [ServerFields.PLAYER_STATS] = update.ToJObject(),
@@ -24,11 +24,11 @@ public partial class EpisodeService
             [ServerFields.OBJECTIVE_SCORE] = ReachedOf(stats, objectives, 0),
             [ServerFields.OBJECTIVE_SCORE_2] = ReachedOf(stats, objectives, 1),
             [ServerFields.DIFFICULTY] = (int)gameMode.LevelDifficulty,
-            [ServerFields.ACTION_SCORE] = CountOf(stats, ObjectiveKeys.ActionScore),
-            [ServerFields.DISTANCE] = distance,
-            [ServerFields.COLLECTED_CURRENCY] = CountOf(stats, ObjectiveKeys.CollectSoftCurrency),
+            [ServerFields.ACTION_SCORE] = (int)stats.GetFullValue(new(ObjectiveKeys.ActionScore)),
+            [ServerFields.DISTANCE] = distanceOnFoot,
+            [ServerFields.COLLECTED_CURRENCY] = (int)stats.GetFullValue(new(ObjectiveKeys.CollectSoftCurrency)),
             [ServerFields.BOSS_ID] = level.BossReference,
-            [ServerFields.XP_SCORE] = distance,
+            [ServerFields.XP_SCORE] = distanceOnFoot,
             [ServerFields.CHARACTER_ID] = update.CharacterID,
         };
         RunReport.AddTo(body, gameMode, stats);
@@ -61,9 +61,7 @@ public partial class EpisodeService
         return response.Success;
     }
 
-    private static int CountOf(ObjectiveStats stats, ObjectiveKeys key) => (int)(stats[new Objective(key)]?.GetFullValue() ?? 0);
-
     /// <summary>The value is clamped to the target of the last star.</summary>
     private static float ReachedOf(ObjectiveStats stats, Objective?[,] objectives, int row) =>
-        objectives[row, 0] is { } objective ? MathF.Min(objectives[row, 2]?.Value ?? 0, (int)(stats[objective]?.GetFullValue() ?? 0)) : 0;
+        MathF.Min(objectives[row, 2]?.Value ?? 0, (int)stats.GetFullValue(objectives[row, 0]));
 }

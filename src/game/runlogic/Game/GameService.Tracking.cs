@@ -38,8 +38,8 @@ public partial class GameService
             Describe(endless, data);
         else if (result is GameResult level)
             Describe(level, data);
-        data["Time"] = CountOf(result, ObjectiveKeys.IngameTime);
-        data["Distance"] = CountOf(result, ObjectiveKeys.Distance);
+        data["Time"] = result.Stats.GetFullValue(new(ObjectiveKeys.IngameTime));
+        data["Distance"] = result.Stats.GetFullValue(new(ObjectiveKeys.Distance));
         data["CharacterSkinName"] = agent.SkinData.Desc;
         data["GameModeID"] = $"{mode.GameModeData.ID}";
         data["CharacterSkinID"] = $"{agent.ID}";
@@ -62,7 +62,7 @@ public partial class GameService
         data["ScoreMultiplier"] = result.ScoreMultiplierPercent;
         if (result.GmEndlessEvent.GetLeague() is { } league)
             data["League"] = league.Desc;
-        data["CollectedCurrency"] = CountOf(result, ObjectiveKeys.CollectSoftCurrency);
+        data["CollectedCurrency"] = result.Stats.GetFullValue(new(ObjectiveKeys.CollectSoftCurrency));
     }
 
     private static void Describe(GameResult result, JObject data)
@@ -93,6 +93,4 @@ public partial class GameService
         data["EnergyName"] = ServiceLocator.Get<LocalizationService>().GetLocalizationName(episode.EnergyReference);
         data["EnergyID"] = $"{episode.EnergyReference}";
     }
-
-    private static float CountOf(IGameResult result, ObjectiveKeys key) => result.Stats[new Objective(key)]?.GetFullValue() ?? 0;
 }

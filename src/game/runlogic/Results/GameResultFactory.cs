@@ -73,11 +73,9 @@ public class GameResultFactory
             CharacterSkinID = characterSkinId,
             Stars = stars,
             LastStars = progress.GetLevelStars(difficulty, episode, level.ID),
-            Score = (int)CountOf(level.GetObjectives(difficulty)[0, 0]),
+            Score = (int)stats.GetFullValue(level.GetObjectives(difficulty)[0, 0]),
             LastScore = progress.GetLevelScore(difficulty, episode, level.ID),
-            CollectedCurrency = CountOf(new(ObjectiveKeys.CollectSoftCurrency)),
+            CollectedCurrency = stats.GetFullValue(new(ObjectiveKeys.CollectSoftCurrency)),
         };
-
-        float CountOf(Objective? objective) => stats[objective]?.GetFullValue() ?? 0;
     }
 }
