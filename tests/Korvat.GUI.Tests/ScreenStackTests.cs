@@ -1,3 +1,5 @@
+using Korvat.Core;
+
 namespace Korvat.GUIEngine.Tests;
 
 public sealed class ScreenStackTests : GuiTest
@@ -115,6 +117,22 @@ public sealed class ScreenStackTests : GuiTest
         Assert.False(view.IsActive());
         Finish(closing);
         Assert.Empty(Manager.OpenAllGUIs);
+    }
+
+    [Fact]
+    public void A_screen_listens_until_its_hide_animation_has_ended()
+    {
+        _popup.AnimationSeconds = 0.5f;
+        var changed = new Dispatch();
+        var screen = new ListeningController(changed);
+        Finish(screen.ShowAsync(alignZpos: true));
+
+        var closing = screen.CloseAsync();
+        changed.Raise();
+        Finish(closing);
+        changed.Raise();
+
+        Assert.Equal(1, screen.Calls);
     }
 
     [Fact]
@@ -278,6 +296,13 @@ public sealed class ScreenStackTests : GuiTest
     }
 
     private static float? DepthIfActive(Component layer) => layer.SceneObject.IsActive ? layer.Transform.Position.Z : null;
+
+    private sealed class ListeningController(Dispatch changed) : GUIScreenController<TestModel, Popup>(new())
+    {
+        public int Calls { get; private set; }
+
+        protected override void InitializeEx() => Listen(changed, () => Calls++);
+    }
 
     private sealed class FailingController() : GUIScreenController<TestModel, Page>(new())
     {

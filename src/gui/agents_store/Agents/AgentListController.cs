@@ -31,15 +31,9 @@ public class AgentListController(AgentListModel model) : GUIBaseScreenController
         }
     }
 
-    public override Task Destroy()
-    {
-        _userEvents.InventoryUpdated.RemoveListener(InventoryUpdated);
-        return base.Destroy();
-    }
-
     protected override void InitializeEx()
     {
-        _userEvents.InventoryUpdated.AddListener(this, InventoryUpdated);
+        Listen(_userEvents.InventoryUpdated, InventoryUpdated);
         _gui.Fields.DataRow.OnSort.SetOnClick(OnSortNext);
         if (!_guiService.HasNextSortType)
             _gui.HideSortButton();

@@ -53,23 +53,20 @@ public partial class InventoryAgentsController(InventoryAgentsModel model)
 
     public override async Task Destroy()
     {
-        _userEvents.SelectedCharacterChanged.RemoveListener(SelectedCharacterChanged);
-        _userEvents.ItemUpgraded.RemoveListener(ItemUpgraded);
-        _userEvents.InventoryItemsBought.RemoveListener(InventoryItemsBought);
+        await base.Destroy();
         _scheduler.Unschedule(this);
         _characterRenderer?.Disable(_gui.ObjectId);
         if (_characterUpgradeController != null)
             await _characterUpgradeController.CloseAsync();
         if (_abilityUpgradeController != null)
             await _abilityUpgradeController.CloseAsync();
-        await base.Destroy();
     }
 
     protected override void InitializeEx()
     {
-        _userEvents.SelectedCharacterChanged.AddListener(this, SelectedCharacterChanged);
-        _userEvents.ItemUpgraded.AddListener(this, ItemUpgraded);
-        _userEvents.InventoryItemsBought.AddListener(this, InventoryItemsBought);
+        Listen(_userEvents.SelectedCharacterChanged, SelectedCharacterChanged);
+        Listen(_userEvents.ItemUpgraded, ItemUpgraded);
+        Listen(_userEvents.InventoryItemsBought, InventoryItemsBought);
         Fields.ButtonLeft.SetOnClickTask(OnLeft);
         Fields.ButtonRight.SetOnClickTask(OnRight);
         Fields.Agent_OnSelect.SetOnClickTask(OnSelect);

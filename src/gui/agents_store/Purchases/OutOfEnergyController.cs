@@ -19,15 +19,9 @@ public class OutOfEnergyController(OutOfEnergyModel model) : GUIBaseScreenContro
             Close();
     }
 
-    public override Task Destroy()
-    {
-        _userEvents.InventoryWillUpdate.RemoveListener(InventoryWillUpdate);
-        return base.Destroy();
-    }
-
     protected override void InitializeEx()
     {
-        _userEvents.InventoryWillUpdate.AddListener(this, InventoryWillUpdate);
+        Listen(_userEvents.InventoryWillUpdate, InventoryWillUpdate);
         var fields = _gui.Fields.DataRow;
         fields.BundleStoreItem.Set(CardOf(_model.GameMode.GetEnergyBundleId()));
         fields.VideoStoreItem.Set(CardOf(_model.GameMode.GetEnergyVideoId()));

@@ -69,14 +69,13 @@ public class SkillDisplayController(SkillDisplayModel model) : GUIDisplayControl
     public override Task Destroy()
     {
         _toolTipHandler?.Close();
-        _userEvents.ItemUpgraded.RemoveListener(ItemUpgraded);
         return base.Destroy();
     }
 
     protected override void InitializeEx()
     {
         base.InitializeEx();
-        _userEvents.ItemUpgraded.AddListener(this, ItemUpgraded);
+        Listen(_userEvents.ItemUpgraded, ItemUpgraded);
     }
 
     private void ShowAbility(UpgradeableBalanceData? ability, bool isUnlocked)

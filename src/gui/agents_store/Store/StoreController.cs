@@ -46,17 +46,15 @@ public class StoreController(StoreModel model) : GUIBaseTabScreenController<Stor
 
     public override Task Destroy()
     {
-        _userEvents.InventoryUpdated.RemoveListener(RefreshBriefcaseBadge);
-        _dailyDealEvents.DataArrived.RemoveListener(RefreshOffersBadge);
         _storeEvents.StoreClosed.Raise();
         return base.Destroy();
     }
 
     protected override void InitializeEx()
     {
-        _userEvents.InventoryUpdated.AddListener(this, RefreshBriefcaseBadge);
+        Listen(_userEvents.InventoryUpdated, RefreshBriefcaseBadge);
         RefreshBriefcaseBadge();
-        _dailyDealEvents.DataArrived.AddListener(this, RefreshOffersBadge);
+        Listen(_dailyDealEvents.DataArrived, RefreshOffersBadge);
         RefreshOffersBadge();
         Tabs.OnOffers.SetOnClickTask(OnOffers);
         Tabs.OnCurrencies.SetOnClickTask(OnCurrencies);

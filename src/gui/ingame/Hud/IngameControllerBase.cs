@@ -43,9 +43,6 @@ public abstract partial class IngameControllerBase<T>(IngameModel model)
     private readonly Dispatch _pauseEvent = new();
     private readonly Dispatch _gadgetClickedEvent = new();
 
-    /// <summary>Removes every listener that <see cref="Listen{A}"/> has added.</summary>
-    private Action? _removeListeners;
-
     public Action? SkipIntroEvent { get; set; }
     public DispatchListener PauseEvent => _pauseEvent.GetDispatchListener();
     public DispatchListener GadgetClickedEvent => _gadgetClickedEvent.GetDispatchListener();
@@ -66,13 +63,6 @@ public abstract partial class IngameControllerBase<T>(IngameModel model)
         // Closing takes a few frames, in which the menus' backdrop already fills the window.
         SetActive(false);
         Close();
-    }
-
-    public override Task Destroy()
-    {
-        _removeListeners?.Invoke();
-        _removeListeners = null;
-        return base.Destroy();
     }
 
     /// <summary>The back key pauses the run; it never closes the HUD.</summary>
@@ -142,19 +132,6 @@ public abstract partial class IngameControllerBase<T>(IngameModel model)
         InitBoss();
     }
 
-    /// <summary>Adds a listener for as long as the HUD is open.</summary>
-    protected void Listen<A>(Dispatch<A> source, Action<A> listener)
-    {
-        source.AddListener(this, listener);
-        _removeListeners += () => source.RemoveListener(listener);
-    }
-
-    protected void Listen<A, B>(Dispatch<A, B> source, Action<A, B> listener)
-    {
-        source.AddListener(this, listener);
-        _removeListeners += () => source.RemoveListener(listener);
-    }
-
     private static void ShowBanner(DataField banner, float seconds) => TaskRunner.Run(ShowBannerAsync(banner, seconds));
 
     private static async Task ShowBannerAsync(DataField banner, float seconds)
@@ -162,11 +139,5 @@ public abstract partial class IngameControllerBase<T>(IngameModel model)
         banner.SetVisible(true);
         await Wait.RealSeconds(seconds);
         banner.SetVisible(false);
-    }
-
-    private void Listen<A, B, C>(Dispatch<A, B, C> source, Action<A, B, C> listener)
-    {
-        source.AddListener(this, listener);
-        _removeListeners += () => source.RemoveListener(listener);
     }
 }

@@ -37,17 +37,10 @@ public abstract class ResultsControllerBase<U, T>(U model) : GUIBaseScreenContro
 
     public override Task OnClose(object? sender) => Respond(ResultEndType.Continue);
 
-    public override Task Destroy()
-    {
-        _guiEvents.GameModeStarted.RemoveListener(GameModeStarted);
-        _adService.BonusRewardSuccess.RemoveListener(OnBonusRewardSuccess);
-        return base.Destroy();
-    }
-
     protected override void InitializeEx()
     {
-        _guiEvents.GameModeStarted.AddListener(GameModeStarted);
-        _adService.BonusRewardSuccess.AddListener(OnBonusRewardSuccess);
+        Listen(_guiEvents.GameModeStarted, GameModeStarted);
+        Listen(_adService.BonusRewardSuccess, OnBonusRewardSuccess);
         Rewards.List.Clear();
         SharedFields.NoRewardsText.Set(LocalizationKeys.RESULTS_NOREWARDS);
         var bonus = _balanceService.General[General.EndGameVideoReward];

@@ -50,7 +50,6 @@ public class ResultsEndlessController(ResultsEndlessModel model)
 
     public override Task Destroy()
     {
-        _endlessLeaderboardEvents.LeaderboardArriveSuccess.RemoveListener(OnLeaderboardArriveSuccess);
         _frameScheduler.Unschedule(this);
         return base.Destroy();
     }
@@ -60,7 +59,7 @@ public class ResultsEndlessController(ResultsEndlessModel model)
         base.InitializeEx();
         var mode = Result.GmEndlessEvent;
         (_liveOpsEndlessData, _endlessLeagueData) = (mode.LiveOpsEndlessData, mode.GetLeague());
-        _endlessLeaderboardEvents.LeaderboardArriveSuccess.AddListener(OnLeaderboardArriveSuccess);
+        Listen(_endlessLeaderboardEvents.LeaderboardArriveSuccess, OnLeaderboardArriveSuccess);
         _frameScheduler.Schedule(this);
 
         _gui.HighScoreText.IsActive = IsRecord;

@@ -41,7 +41,6 @@ public class ReviveController(ReviveModel model) : GUIBaseScreenController<Reviv
 
     public override Task Destroy()
     {
-        _pauseEvents.OnAppPausedOrLostFocus.RemoveListener(OnApplicationPause);
         _scheduler.Unschedule(this);
         return base.Destroy();
     }
@@ -63,7 +62,7 @@ public class ReviveController(ReviveModel model) : GUIBaseScreenController<Reviv
 
         _reviveMaxTime = _balanceService.General[General.ReviveDurationSeconds].Value;
         SetRemainingTime(_remainingTime);
-        _pauseEvents.OnAppPausedOrLostFocus.AddListener(this, OnApplicationPause);
+        Listen(_pauseEvents.OnAppPausedOrLostFocus, OnApplicationPause);
         _scheduler.Schedule(this);
     }
 

@@ -19,18 +19,12 @@ public class RewardAnimController(RewardAnimModel model) : GUIBaseScreenControll
 
     public override Task OnClose(object? sender) => Respond(true);
 
-    public override Task Destroy()
-    {
-        _guiEvents.GameModeStarted.RemoveListener(EndFlight);
-        return base.Destroy();
-    }
-
     protected override void InitializeEx()
     {
         _gui.NeedInputEater = _model.OpenType == RewardPopupType.Popup;
         // The player can start a run during a flight, and its intro would pause the card in front of the camera.
         if (!_gui.NeedInputEater)
-            _guiEvents.GameModeStarted.AddListener(this, EndFlight);
+            Listen(_guiEvents.GameModeStarted, EndFlight);
         Fields.OnOk.SetOnClickTask(OnClose);
         Fields.OnCancelVideo.SetOnClickTask(OnClose);
         Fields.OnVideo.SetOnClickTask(OnVideo);

@@ -59,26 +59,20 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
 
     public override async Task Destroy()
     {
-        _scheduler.Unschedule(this);
-        _userEvents.InventoryUpdated.RemoveListener(RefreshTasksBadge);
-        _dailyTaskEvents.DailyTasksUpdated.RemoveListener(RefreshTasksBadge);
-        _guiEvents.GameModeStarted.RemoveListener(OnGameModeStarted);
-        _endlessLeaderboardEvents.LeaderboardArriveSuccess.RemoveListener(OnLeaderboardArriveSuccess);
-        _xpSystemEvent.LevelChanged.RemoveListener(ShowLevelUp);
-        _dailyLoginRewardEvents.RewardClaimable.RemoveListener(ShowDailyLogin);
-        await CloseEndlessResults();
         await base.Destroy();
+        _scheduler.Unschedule(this);
+        await CloseEndlessResults();
     }
 
     protected override void InitializeEx()
     {
         _scheduler.Schedule(this);
-        _userEvents.InventoryUpdated.AddListener(RefreshTasksBadge);
-        _dailyTaskEvents.DailyTasksUpdated.AddListener(RefreshTasksBadge);
-        _guiEvents.GameModeStarted.AddListener(OnGameModeStarted);
-        _endlessLeaderboardEvents.LeaderboardArriveSuccess.AddListener(OnLeaderboardArriveSuccess);
-        _xpSystemEvent.LevelChanged.AddListener(ShowLevelUp);
-        _dailyLoginRewardEvents.RewardClaimable.AddListener(ShowDailyLogin);
+        Listen(_userEvents.InventoryUpdated, RefreshTasksBadge);
+        Listen(_dailyTaskEvents.DailyTasksUpdated, RefreshTasksBadge);
+        Listen(_guiEvents.GameModeStarted, OnGameModeStarted);
+        Listen(_endlessLeaderboardEvents.LeaderboardArriveSuccess, OnLeaderboardArriveSuccess);
+        Listen(_xpSystemEvent.LevelChanged, ShowLevelUp);
+        Listen(_dailyLoginRewardEvents.RewardClaimable, ShowDailyLogin);
 
         Buttons.LeaderboardButton.SetOnClickTask(OnLeaderboard);
         Buttons.PlayButton.SetOnClickTask(OnPlay);

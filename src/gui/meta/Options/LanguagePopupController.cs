@@ -21,15 +21,9 @@ public class LanguagePopupController(LanguagePopupModel model) : GUIBaseScreenCo
         return _guiService.WithWaitingPopup(() => _localizationService.ChangeLocalization(language));
     }
 
-    public override Task Destroy()
-    {
-        _localizationService.RefreshLocalization.RemoveListener(RefreshButtons);
-        return base.Destroy();
-    }
-
     protected override void InitializeEx()
     {
-        _localizationService.RefreshLocalization.AddListener(RefreshButtons);
+        Listen(_localizationService.RefreshLocalization, RefreshButtons);
         _gui.Fields.DataRow.OnClose.SetOnClickTask(OnClose);
         _gui.Languages.Clear();
         foreach (var language in _localizationService.SelectableLanguages.Where(language => Font.Default.CanShow(language.Name)))

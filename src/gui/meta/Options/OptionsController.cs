@@ -78,11 +78,10 @@ public partial class OptionsController(OptionsModel model) : GUIBaseTabScreenCon
 
     public override Task Destroy()
     {
-        _localizationService?.RefreshLocalization.RemoveListener(OnLocalizationChanged);
         if (_settingsChanged)
             TrackSettings();
         _settingsChanged = false;
-        return Task.CompletedTask;
+        return base.Destroy();
     }
 
     protected override void InitializeEx()
@@ -107,7 +106,7 @@ public partial class OptionsController(OptionsModel model) : GUIBaseTabScreenCon
         PrepareLanguageNames();
         UpdateTexts();
         UpdateControlStatus(_userService.Me.Settings.ControlType);
-        _localizationService.RefreshLocalization.AddListener(OnLocalizationChanged);
+        Listen(_localizationService.RefreshLocalization, OnLocalizationChanged);
     }
 
     private string Localize(string key) => _localizationService.Localize(key);

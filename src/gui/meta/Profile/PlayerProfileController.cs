@@ -24,18 +24,11 @@ public partial class PlayerProfileController(PlayerProfileModel model) : GUITabC
 
     private PlayerProfileFields Fields => _gui.Fields.DataRow;
 
-    public override Task Destroy()
-    {
-        _userEvents.SelectedIconChanged.RemoveListener(ShowIcon);
-        _userEvents.SelectedNameTagChanged.RemoveListener(ShowNameTag);
-        return base.Destroy();
-    }
-
     protected override void InitializeEx()
     {
         // A collection saves its choice when it closes, which is after this page has opened.
-        _userEvents.SelectedIconChanged.AddListener(ShowIcon);
-        _userEvents.SelectedNameTagChanged.AddListener(ShowNameTag);
+        Listen(_userEvents.SelectedIconChanged, ShowIcon);
+        Listen(_userEvents.SelectedNameTagChanged, ShowNameTag);
         Fields.AchievementsClicked.SetOnClickTask(OnAchievementsClicked);
         InitAccountFields();
         InitStatisticFields();

@@ -40,13 +40,12 @@ public class EndlessRankingController(EndlessRankingModel model)
     public override Task Destroy()
     {
         _scheduler.Unschedule(this);
-        _endlessLeaderboardEvents.LeaderboardArriveSuccess.RemoveListener(Refresh);
         return base.Destroy();
     }
 
     protected override void InitializeEx()
     {
-        _endlessLeaderboardEvents.LeaderboardArriveSuccess.AddListener(Refresh);
+        Listen(_endlessLeaderboardEvents.LeaderboardArriveSuccess, Refresh);
         Fields.OnBack.SetOnClickTask(_guiService.MainNavigator.OnAgency);
         Fields.OnInfo.SetOnClickTask(OnInfo);
         Refresh(null);

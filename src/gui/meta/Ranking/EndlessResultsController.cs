@@ -19,15 +19,9 @@ public class EndlessResultsController(EndlessResultsModel model) : GUIBaseScreen
 
     private ResultFields Fields => _gui.Fields.DataRow;
 
-    public override Task Destroy()
-    {
-        _endlessLeaderboardEvents.ClaimRewardSuccess.RemoveListener(ClaimRewardSuccess);
-        return base.Destroy();
-    }
-
     protected override void InitializeEx()
     {
-        _endlessLeaderboardEvents.ClaimRewardSuccess.AddListener(ClaimRewardSuccess);
+        Listen(_endlessLeaderboardEvents.ClaimRewardSuccess, ClaimRewardSuccess);
         Fields.OnClaim.SetOnClickTask(OnClaim);
         Fields.OnClose.SetOnClickTask(OnClose);
         Refresh();

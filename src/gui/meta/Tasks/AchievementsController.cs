@@ -44,15 +44,9 @@ public class AchievementsController(AchievementsModel model) : GUIBaseTabControl
         _gui.Container.UpdateMask();
     }
 
-    public override Task Destroy()
-    {
-        _achievementEvents.AchievementsUpdated.RemoveListener(RefreshAchievementScrollList);
-        return base.Destroy();
-    }
-
     protected override void InitializeEx()
     {
-        _achievementEvents.AchievementsUpdated.AddListener(RefreshAchievementScrollList);
+        Listen(_achievementEvents.AchievementsUpdated, RefreshAchievementScrollList);
         RefreshAchievementScrollList();
         _gui.Fields.DataRow.OnStore.SetOnClickTask(OnStore);
         _gui.Fields.DataRow.OnClose.SetOnClickTask(OnClose);

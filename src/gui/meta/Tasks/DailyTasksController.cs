@@ -30,14 +30,13 @@ public partial class DailyTasksController(DailyTasksModel model) : GUIBaseTabCon
     public override Task Destroy()
     {
         _scheduler.Unschedule(this);
-        _dailyTaskEvents.DailyTasksUpdated.RemoveListener(RefreshLists);
         return base.Destroy();
     }
 
     protected override void InitializeEx()
     {
         _dailyTaskService.CheckActualDate();
-        _dailyTaskEvents.DailyTasksUpdated.AddListener(RefreshLists);
+        Listen(_dailyTaskEvents.DailyTasksUpdated, RefreshLists);
         _lastRewardScore = _dailyTaskService.GetCurrentDailyTaskPoints();
         _scheduler.Schedule(this);
         Tick(0);

@@ -22,28 +22,15 @@ public class TasksController(TasksModel model) : GUIBaseTabScreenController<Task
 
     private bool IsFromProfile => Model.Sender is PlayerProfileController;
 
-    private Dispatch[] BadgeEvents =>
-        [
-            _dailyTaskEvents.DailyRewardClaimed,
-            _dailyTaskEvents.TaskPointClaimed,
-            _dailyTaskEvents.DailyTasksUpdated,
-            _achievementEvents.AchievementsUpdated,
-            _userEvents.InventoryUpdated,
-        ];
-
     public override Task OnBack() => IsFromProfile ? _guiService.MainNavigator.OnPlayerProfile(this) : base.OnBack();
-
-    public override Task Destroy()
-    {
-        foreach (var changed in BadgeEvents)
-            changed.RemoveListener(RefreshBadges);
-        return base.Destroy();
-    }
 
     protected override void InitializeEx()
     {
-        foreach (var changed in BadgeEvents)
-            changed.AddListener(this, RefreshBadges);
+        Listen(_dailyTaskEvents.DailyRewardClaimed, RefreshBadges);
+        Listen(_dailyTaskEvents.TaskPointClaimed, RefreshBadges);
+        Listen(_dailyTaskEvents.DailyTasksUpdated, RefreshBadges);
+        Listen(_achievementEvents.AchievementsUpdated, RefreshBadges);
+        Listen(_userEvents.InventoryUpdated, RefreshBadges);
 
         var buttons = _gui.TabMethods.DataRow;
         buttons.OnDailyTasks.SetOnClickTask(OnDailyTasks);

@@ -25,16 +25,10 @@ public class TopbarInfoDisplayController(TopbarInfoDisplayModel model)
 
     public override Task OnBackGroundAsync() => _guiService.ShowAgentList();
 
-    public override Task Destroy()
-    {
-        _userEvents.SelectedCharacterChanged.RemoveListener(SelectedCharacterChanged);
-        return base.Destroy();
-    }
-
     protected override void InitializeEx()
     {
         base.InitializeEx();
-        _userEvents.SelectedCharacterChanged.AddListener(this, SelectedCharacterChanged);
+        Listen(_userEvents.SelectedCharacterChanged, SelectedCharacterChanged);
     }
 
     private void SelectedCharacterChanged(CharacterSkin previous, CharacterSkin current)

@@ -23,9 +23,7 @@ public abstract class GUIDisplayController<U, T>(U model) : GUIBaseComponentCont
     /// <summary>Runs when the widget is closed, or destroyed with the view that hosts it.</summary>
     public override Task Destroy()
     {
-        _gui?.Destroyed.RemoveListener(OnViewDestroyed);
         _frameScheduler.Unschedule(this);
-        _manager.OnComponentTapped.RemoveListener(OnTap);
         _model?.Destroy();
         return base.Destroy();
     }
@@ -33,8 +31,8 @@ public abstract class GUIDisplayController<U, T>(U model) : GUIBaseComponentCont
     protected override void InitializeEx()
     {
         _frameScheduler.Schedule(this);
-        _manager.OnComponentTapped.AddListener(this, OnTap);
-        _gui.Destroyed.AddListener(OnViewDestroyed);
+        Listen(_manager.OnComponentTapped, OnTap);
+        Listen(_gui.Destroyed, OnViewDestroyed);
     }
 
     private void OnTap(SceneObject tappedObject) => TaskRunner.Run(OnTapAsync());

@@ -32,8 +32,6 @@ public class AssetBundleLoadingPopupController(AssetBundleLoadingPopupModel mode
 
     public override Task CloseAsync()
     {
-        _bundles.OnDownloadError.RemoveListener(OnDownloadError);
-        _bundles.OnDownloadFinished.RemoveListener(OnDownloadFinished);
         _progressbarSetter?.Dispose();
         return base.CloseAsync();
     }
@@ -43,8 +41,8 @@ public class AssetBundleLoadingPopupController(AssetBundleLoadingPopupModel mode
         var fields = _gui.Fields.DataRow;
         fields.Progress.Set("");
         _progressbarSetter = new(fields.Progressbar, fields.Progress);
-        _bundles.OnDownloadError.AddListener(this, OnDownloadError);
-        _bundles.OnDownloadFinished.AddListener(this, OnDownloadFinished);
+        Listen(_bundles.OnDownloadError, OnDownloadError);
+        Listen(_bundles.OnDownloadFinished, OnDownloadFinished);
     }
 
     private void OnDownloadError(DataLoaderException exception) => TaskRunner.Run(ReportAndRetry(exception));

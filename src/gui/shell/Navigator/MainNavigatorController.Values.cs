@@ -71,32 +71,17 @@ public partial class MainNavigatorController
 
     private void AddListeners()
     {
-        _localizationService.RefreshLocalization.AddListener(this, RefreshCurrencies);
-        _userEvents.InventoryUpdated.AddListener(this, RefreshDisplayedValues);
-        _userEvents.MessagesArrived.AddListener(this, RefreshMessagesBadge);
-        _userEvents.SelectedIconChanged.AddListener(this, RefreshUserIcon);
-        _endlessLeaderboardEvents.ClaimRewardSuccess.AddListener(this, RefreshAllBadge);
-        _dailyTaskEvents.DailyTaskCompleted.AddListener(this, OnTaskChanged);
-        _dailyTaskEvents.DailyTasksUpdated.AddListener(this, RefreshAgencyBadge);
-        _dailyTaskEvents.TaskPointClaimed.AddListener(this, RefreshAgencyBadge);
-        _dailyTaskEvents.DailyRewardClaimed.AddListener(this, RefreshAgencyBadge);
-        _dailyDealEvents.DataArrived.AddListener(this, RefreshStoreBadge);
-        _achievementEvents.AchievementClaimed.AddListener(this, OnTaskChanged);
-    }
-
-    private void RemoveListeners()
-    {
-        _localizationService.RefreshLocalization.RemoveListener(RefreshCurrencies);
-        _userEvents.InventoryUpdated.RemoveListener(RefreshDisplayedValues);
-        _userEvents.MessagesArrived.RemoveListener(RefreshMessagesBadge);
-        _userEvents.SelectedIconChanged.RemoveListener(RefreshUserIcon);
-        _endlessLeaderboardEvents.ClaimRewardSuccess.RemoveListener(RefreshAllBadge);
-        _dailyTaskEvents.DailyTaskCompleted.RemoveListener(OnTaskChanged);
-        _dailyTaskEvents.DailyTasksUpdated.RemoveListener(RefreshAgencyBadge);
-        _dailyTaskEvents.TaskPointClaimed.RemoveListener(RefreshAgencyBadge);
-        _dailyTaskEvents.DailyRewardClaimed.RemoveListener(RefreshAgencyBadge);
-        _dailyDealEvents.DataArrived.RemoveListener(RefreshStoreBadge);
-        _achievementEvents.AchievementClaimed.RemoveListener(OnTaskChanged);
+        Listen(_localizationService.RefreshLocalization, RefreshCurrencies);
+        Listen(_userEvents.InventoryUpdated, RefreshDisplayedValues);
+        Listen(_userEvents.MessagesArrived, RefreshMessagesBadge);
+        Listen(_userEvents.SelectedIconChanged, RefreshUserIcon);
+        Listen(_endlessLeaderboardEvents.ClaimRewardSuccess, RefreshAllBadge);
+        Listen(_dailyTaskEvents.DailyTaskCompleted, OnTaskChanged);
+        Listen(_dailyTaskEvents.DailyTasksUpdated, RefreshAgencyBadge);
+        Listen(_dailyTaskEvents.TaskPointClaimed, RefreshAgencyBadge);
+        Listen(_dailyTaskEvents.DailyRewardClaimed, RefreshAgencyBadge);
+        Listen(_dailyDealEvents.DataArrived, RefreshStoreBadge);
+        Listen(_achievementEvents.AchievementClaimed, OnTaskChanged);
     }
 
     private void OnTaskChanged(TrackedTask task) => RefreshAgencyBadge();

@@ -75,7 +75,6 @@ public partial class MainNavigatorController(MainNavigatorModel model)
     public override Task Destroy()
     {
         _scheduler.UnscheduleInterval(this);
-        RemoveListeners();
         return base.Destroy();
     }
 

@@ -58,6 +58,8 @@ public abstract class GUIController<U, T> : GUIController, IGUIController
     /// <summary>Guards against double taps; see <see cref="Guarded"/>.</summary>
     private bool _isInputEnabled = true;
 
+    private Action? _removeListeners;
+
     protected GUIController() { }
 
     protected GUIController(U model) => _model = model;
@@ -111,8 +113,16 @@ public abstract class GUIController<U, T> : GUIController, IGUIController
         return await response;
     }
 
-    /// <summary>Override it to release listeners. It runs on every close, and a screen can be closed twice.</summary>
-    public virtual Task Destroy() => Task.CompletedTask;
+    /// <summary>
+    /// Removes the listeners that <c>Listen</c> has added. Override it to release more. It runs on every close, after the hide animation,
+    /// and a screen can be closed twice.
+    /// </summary>
+    public virtual Task Destroy()
+    {
+        _removeListeners?.Invoke();
+        _removeListeners = null;
+        return Task.CompletedTask;
+    }
 
     public virtual void SetActive(bool visible)
     {
@@ -127,6 +137,20 @@ public abstract class GUIController<U, T> : GUIController, IGUIController
 
     /// <summary>Fills the view's fields and sets its click handlers. Called once the view exists.</summary>
     protected abstract void InitializeEx();
+
+    /// <summary>Adds a listener until the controller is destroyed.</summary>
+    protected void Listen(Dispatch source, Action listener) => Listen(source.AddListener, source.RemoveListener, listener);
+
+    protected void Listen<A>(Dispatch<A> source, Action<A> listener) => Listen(source.AddListener, source.RemoveListener, listener);
+
+    protected void Listen<A, B>(Dispatch<A, B> source, Action<A, B> listener) =>
+        Listen(source.AddListener, source.RemoveListener, listener);
+
+    protected void Listen<A, B, C>(Dispatch<A, B, C> source, Action<A, B, C> listener) =>
+        Listen(source.AddListener, source.RemoveListener, listener);
+
+    protected void Listen<A>(DispatchAsync<A> source, Func<A, Task> listener) =>
+        Listen(source.AddListener, source.RemoveListener, listener);
 
     /// <summary>Calls <see cref="Initialize"/>, and closes the view if that throws.</summary>
     protected async Task InitializeInternal()
@@ -159,6 +183,12 @@ public abstract class GUIController<U, T> : GUIController, IGUIController
         {
             _isInputEnabled = true;
         }
+    }
+
+    private void Listen<TListener>(Action<TListener> add, Action<TListener> remove, TListener listener)
+    {
+        add(listener);
+        _removeListeners += () => remove(listener);
     }
 
     private void TrackOpened()

@@ -61,16 +61,10 @@ public class StoreItemDisplayController(StoreItemDisplayModel model)
 
     public Task OnOfferwall(object? sender) => new TalvoAdProvider().ShowAd<OfferwallAdNetwork>(AdType.Offerwall);
 
-    public override Task Destroy()
-    {
-        _saleEvents.DataArrived.RemoveListener(RefreshSale);
-        return base.Destroy();
-    }
-
     protected override void InitializeEx()
     {
         base.InitializeEx();
-        _saleEvents.DataArrived.AddListener(this, RefreshSale);
+        Listen(_saleEvents.DataArrived, RefreshSale);
         Row.SaleComponent.SetVisible(false);
     }
 

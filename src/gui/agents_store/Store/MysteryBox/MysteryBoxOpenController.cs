@@ -58,14 +58,13 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
 
     public override Task Destroy()
     {
-        _userEvents.InventoryItemsBought.RemoveListener(HideCoins);
         ShowCoins();
         return base.Destroy();
     }
 
     protected override void InitializeEx()
     {
-        _userEvents.InventoryItemsBought.AddListener(this, HideCoins);
+        Listen(_userEvents.InventoryItemsBought, HideCoins);
         Row.OnClose.SetOnClickTask(OnClose);
         Row.OnBuy.SetOnClickTask(OnBuy);
         Row.OnBuyMultiple.SetOnClickTask(OnBuyMultiple);

@@ -25,16 +25,10 @@ public class StoreBriefcasesController(StoreModel model) : GUITabController<Stor
     /// <inheritdoc cref="FreeItemsContainer.GetSceneObjectByName"/>
     public override SceneObject? GetSceneObjectByName(string name) => FreeItems?.GetSceneObjectByName(name);
 
-    public override Task Destroy()
-    {
-        _userEvents.InventoryUpdated.RemoveListener(InventoryUpdated);
-        return base.Destroy();
-    }
-
     protected override void InitializeEx()
     {
         ReBuildStore();
-        _userEvents.InventoryUpdated.AddListener(this, InventoryUpdated);
+        Listen(_userEvents.InventoryUpdated, InventoryUpdated);
     }
 
     private void ReBuildStore()

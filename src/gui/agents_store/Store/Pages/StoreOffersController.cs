@@ -26,17 +26,11 @@ public class StoreOffersController(StoreModel model) : GUITabController<StoreMod
     public override SceneObject? GetSceneObjectByName(string name) =>
         name == nameof(General.TutorialBundle) ? Offers?.FindTutorialOffer() : base.GetSceneObjectByName(name);
 
-    public override Task Destroy()
-    {
-        _specialOfferEvents.DataArrived.RemoveListener(OnSpecialOfferDataArrived);
-        return base.Destroy();
-    }
-
     protected override void InitializeEx()
     {
         _scrollHelper = new(_gui.ScrollList);
         ReBuildStore();
-        _specialOfferEvents.DataArrived.AddListener(this, OnSpecialOfferDataArrived);
+        Listen(_specialOfferEvents.DataArrived, OnSpecialOfferDataArrived);
         _scrollHelper.ScrollToOpenType(_model.OpenType);
         if (_model.OpenType == StoreOpenType.SpecialOffer)
             Offers?.OnInited.AddListener(this, ScrollSpecialOffer);

@@ -42,18 +42,15 @@ public partial class StartLevelController(StartLevelModel model)
     {
         _energyTooltip?.Close();
         _scheduler.Unschedule(this);
-        _userEvents.SelectedCharacterChanged.RemoveListener(OnSelectCharacterChanged);
-        _userEvents.InventoryUpdated.RemoveListener(OnInventoryUpdated);
-        _guiEvents.GameModeStarted.RemoveListener(GameModeStarted);
         return base.Destroy();
     }
 
     protected override void InitializeEx()
     {
         _scheduler.Schedule(this);
-        _userEvents.SelectedCharacterChanged.AddListener(OnSelectCharacterChanged);
-        _userEvents.InventoryUpdated.AddListener(OnInventoryUpdated);
-        _guiEvents.GameModeStarted.AddListener(GameModeStarted);
+        Listen(_userEvents.SelectedCharacterChanged, OnSelectCharacterChanged);
+        Listen(_userEvents.InventoryUpdated, OnInventoryUpdated);
+        Listen(_guiEvents.GameModeStarted, GameModeStarted);
         if (!Mode.IsEndless())
             _guiService.SetLastSelectedGameMode(GUIService.MissionStartScreen, Mode);
 

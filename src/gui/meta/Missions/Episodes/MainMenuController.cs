@@ -45,7 +45,6 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
     {
         Array.ForEach(_energyTooltips, tooltip => tooltip.Close());
         _scheduler.UnscheduleInterval(this);
-        _userEvents.InventoryUpdated.RemoveListener(RefreshEnergy);
         return base.Destroy();
     }
 
@@ -65,7 +64,7 @@ public class MainMenuController(MainMenuModel model) : GUIBaseTabScreenControlle
         Fields.TopbarInfo.Set(new TopbarInfoDisplayModel(Model.UserData.Settings.SelectedCharacter, needCharacterSelect: true));
         EventField[] energyPills = [Fields.OnLevelEnergy1, Fields.OnLevelEnergy2];
         _energyTooltips = [.. energyPills.Zip(Energies, (pill, energy) => ItemTooltip.Add(pill, energy.ID))];
-        _userEvents.InventoryUpdated.AddListener(this, RefreshEnergy);
+        Listen(_userEvents.InventoryUpdated, RefreshEnergy);
         _scheduler.ScheduleInterval(EnergyCheckSeconds, this, isRealTimeUpdateable: true);
         RefreshEnergy();
     }
