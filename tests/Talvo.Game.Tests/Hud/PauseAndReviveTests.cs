@@ -196,6 +196,18 @@ public sealed class PauseAndReviveTests : HudTest
     }
 
     [Fact]
+    public void The_offer_waits_for_a_player_who_left_the_window_before_it_opened()
+    {
+        Crash(hasFocus: false);
+        RunFor(10);
+        Assert.Equal("5", TextOf("RemainingTime"));
+
+        Driver.Input.HasFocus = true;
+        RunFor(5.5f);
+        Assert.Equal(GameEnd.Normal, _end);
+    }
+
+    [Fact]
     public void The_run_ends_when_a_player_who_cannot_pay_declines_to_buy_diamonds()
     {
         GameState.Me.Inventory.GetItem((uint)Definitions.CurrencyType.HardCurrency)!.Set(4);
@@ -219,11 +231,14 @@ public sealed class PauseAndReviveTests : HudTest
         Assert.Equal(GameEnd.Normal, _end);
     }
 
-    private GameLogicBase Crash()
+    /// <param name="hasFocus">Whether the window has the focus when the revive is offered.</param>
+    private GameLogicBase Crash(bool hasFocus = true)
     {
         var run = StartSafeRun();
         run._character.SetCharacterProtection(false);
         Watch(run);
+        WaitFor(run._character.IsCharacterDead);
+        Driver.Input.HasFocus = hasFocus;
         WaitFor(IsOpen<GUIRevive>);
         return run;
     }

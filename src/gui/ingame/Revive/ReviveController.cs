@@ -2,7 +2,6 @@ using Korvat.Core;
 using Korvat.Util;
 using Stage;
 using Talvo.Definitions;
-using Talvo.Events;
 
 namespace Talvo.GUI;
 
@@ -14,14 +13,12 @@ public class ReviveController(ReviveModel model) : GUIBaseScreenController<Reviv
 {
     private const float CountdownSeconds = 5;
 
-    private readonly PauseEvents _pauseEvents = EventLocator.Find<PauseEvents>();
     private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
 
     /// <summary>The time that a full ring stands for. It does not change the length of the countdown.</summary>
     private float _reviveMaxTime;
     private float _remainingTime = CountdownSeconds;
     private int _shownSeconds = -1;
-    private bool _isPaused;
 
     public bool IsBuyRevive { get; private set; }
     public bool IsVideoRevive { get; private set; }
@@ -30,7 +27,7 @@ public class ReviveController(ReviveModel model) : GUIBaseScreenController<Reviv
 
     public void Tick(float dt)
     {
-        if (_isPaused || _taskCompletionSource.Task.IsCompleted)
+        if (!Application.HasFocus || _taskCompletionSource.Task.IsCompleted)
             return;
         SetRemainingTime(_remainingTime - Clock.UnscaledDelta);
         if (_remainingTime <= 0)
@@ -62,7 +59,6 @@ public class ReviveController(ReviveModel model) : GUIBaseScreenController<Reviv
 
         _reviveMaxTime = _balanceService.General[General.ReviveDurationSeconds].Value;
         SetRemainingTime(_remainingTime);
-        Listen(_pauseEvents.OnAppPausedOrLostFocus, OnApplicationPause);
         _scheduler.Schedule(this);
     }
 
@@ -87,6 +83,4 @@ public class ReviveController(ReviveModel model) : GUIBaseScreenController<Reviv
         IsBuyRevive = true;
         _taskCompletionSource.TrySet(true);
     }
-
-    private void OnApplicationPause(bool isPaused) => _isPaused = isPaused;
 }
