@@ -18,8 +18,6 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
     private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
     private readonly TimeService _timeService = ServiceLocator.Get<TimeService>();
     private readonly EndlessLeaderboardService _endlessLeaderboardService = ServiceLocator.Get<EndlessLeaderboardService>();
-    private readonly DailyTaskService _dailyTaskService = ServiceLocator.Get<DailyTaskService>();
-    private readonly AchievementService _achievementService = ServiceLocator.Get<AchievementService>();
     private readonly DailyLoginRewardService _dailyLoginRewardService = ServiceLocator.Get<DailyLoginRewardService>();
     private readonly MessageService _messageService = ServiceLocator.Get<MessageService>();
     private readonly TalvoPushNotificationService _pushNotificationService = ServiceLocator.Get<TalvoPushNotificationService>();
@@ -114,10 +112,7 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
 
     private void RefreshTasksBadge()
     {
-        var count =
-            _dailyTaskService.GetUnclaimedTaskCount()
-            + _dailyTaskService.GetUnclaimedRewardCount()
-            + _achievementService.GetUnclaimedRewarCount();
+        var count = _guiService.MainNavigator.UnclaimedTaskRewards;
         Fields.TasksBadge.Set(new BadgeModel(count));
         if (count > 0)
             _gui.StartTaskAnimation();

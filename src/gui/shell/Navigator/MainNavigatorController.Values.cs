@@ -21,6 +21,12 @@ public partial class MainNavigatorController
     private readonly DailyDealEvents _dailyDealEvents = EventLocator.Find<DailyDealEvents>();
     private readonly AchievementEvents _achievementEvents = EventLocator.Find<AchievementEvents>();
 
+    /// <summary>Number of rewards that the player can claim on the tasks tab.</summary>
+    public int UnclaimedTaskRewards =>
+        _dailyTaskService.GetUnclaimedTaskCount()
+        + _dailyTaskService.GetUnclaimedRewardCount()
+        + _achievementService.GetUnclaimedRewarCount();
+
     /// <summary>Coins that the player has received, but that the top bar must not show yet.</summary>
     public int HiddenCoins
     {
@@ -93,12 +99,5 @@ public partial class MainNavigatorController
         Bottombar.StoreBadge.Set(new BadgeModel(_userService.Me.Inventory.FreeItemCount + _dailyDealService.FreeDealCount));
 
     private void RefreshAgencyBadge() =>
-        Bottombar.AgencyBadge.Set(
-            new BadgeModel(
-                _endlessLeaderboardService.Rewards.Count
-                    + _dailyTaskService.GetUnclaimedTaskCount()
-                    + _dailyTaskService.GetUnclaimedRewardCount()
-                    + _achievementService.GetUnclaimedRewarCount()
-            )
-        );
+        Bottombar.AgencyBadge.Set(new BadgeModel(_endlessLeaderboardService.Rewards.Count + UnclaimedTaskRewards));
 }
