@@ -37,10 +37,7 @@ public partial class AgencyController
 
     private async Task ShowLevelUpAsync(int newLevel)
     {
-        await ShowExclusively(
-            () => ShowAndWaitScreen<LevelUpController>(new LevelUpModel(newLevel), alignZpos: true),
-            finish: () => _guiService.LevelInfo = default
-        );
+        await ShowExclusively(() => _guiService.OnShowLevelUp(newLevel), finish: () => _guiService.LevelInfo = default);
         if (CanShowScreen)
             await _guiService.HandleLevelUp(showLevelUp: false);
     }
