@@ -57,7 +57,7 @@ internal sealed class PlayerBackup(string database, TimeProvider systemClock) : 
         // SQLite would apply a journal of the damaged database to the new one.
         foreach (var file in new[] { $"{database}-journal", $"{database}-wal", $"{database}-shm", database }.Where(File.Exists))
             DataFolder.SetAside(file);
-        File.Move(_newFile, database);
+        DataFolder.Move(_newFile, database);
         return new(database, mustExist: true, systemClock);
     }
 
@@ -123,7 +123,7 @@ internal sealed class PlayerBackup(string database, TimeProvider systemClock) : 
         {
             using (var newFile = CreateNewFile())
                 newFile.Import(records, clock);
-            File.Move(_newFile, _copy, overwrite: true);
+            DataFolder.Move(_newFile, _copy);
         }
         finally
         {

@@ -1,9 +1,11 @@
 namespace Stage;
 
-/// <summary>Start-up checks and recovery for the folder that holds the player's data.</summary>
+/// <summary>Start-up checks, atomic writes and recovery for the folder that holds the player's data.</summary>
 public static class DataFolder
 {
     private const int RequiredFreeBytes = 2 * 1024 * 1024;
+    private const int Attempts = 10;
+    private const int AttemptIntervalMilliseconds = 50;
     private const UnixFileMode OwnerMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
     /// <summary>
@@ -44,6 +46,29 @@ public static class DataFolder
         return options;
     }
 
+    /// <summary>Reads a file, and waits while another program holds it.</summary>
+    public static T Read<T>(string file, Func<string, T> read)
+    {
+        T content = default!;
+        Retry(() => content = read(file));
+        return content;
+    }
+
+    /// <summary>Replaces a file atomically: a crash leaves the old or the new version intact. Only the current user can open it.</summary>
+    public static void Write(string file, Action<Stream> write)
+    {
+        var temporary = $"{file}.tmp";
+        using (var stream = new FileStream(temporary, OwnerOnly(FileMode.Create)))
+        {
+            write(stream);
+            stream.Flush(flushToDisk: true);
+        }
+        Move(temporary, file);
+    }
+
+    /// <summary>Renames a complete file, which replaces any file that has the new name.</summary>
+    public static void Move(string file, string newName) => Retry(() => File.Move(file, newName, overwrite: true));
+
     /// <summary>Renames a folder or a broken link that has the name of the file, so that the file can be created.</summary>
     public static void Unblock(string file)
     {
@@ -76,8 +101,23 @@ public static class DataFolder
     {
         var backup = $"{file}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
         // Unlike File.Move, this also moves folders.
-        Directory.Move(file, backup);
+        Retry(() => Directory.Move(file, backup));
         EngineLog.Warn($"'{file}' is damaged and will be recreated. The damaged file was renamed to '{Path.GetFileName(backup)}'.");
+    }
+
+    /// <summary>On Windows, another program that uses a file, such as a virus scanner, can keep it from being read or replaced.</summary>
+    private static void Retry(Action access)
+    {
+        for (var attempt = 1; ; attempt++)
+            try
+            {
+                access();
+                return;
+            }
+            catch (Exception exception) when (attempt < Attempts && exception is IOException or UnauthorizedAccessException)
+            {
+                Thread.Sleep(AttemptIntervalMilliseconds);
+            }
     }
 
     /// <summary>Earlier versions let every user read the lock file, and whoever can read it can lock it.</summary>

@@ -10,9 +10,6 @@ namespace Stage;
 public static class Preferences
 {
     private const int SaveDelayMilliseconds = 500;
-
-    private const int Attempts = 10;
-    private const int AttemptIntervalMilliseconds = 50;
     private static readonly Lock ValuesLock = new();
     private static readonly Lock SaveLock = new();
     private static readonly Timer SaveTimer = new(_ => Save());
@@ -84,7 +81,7 @@ public static class Preferences
             }
             try
             {
-                Write(values);
+                DataFolder.Write(_file, stream => WriteJson(values, stream));
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {
@@ -113,35 +110,6 @@ public static class Preferences
         _isChanged = true;
     }
 
-    /// <summary>Replaces the file atomically, so that a crash leaves either the old or the new version intact.</summary>
-    private static void Write(KeyValuePair<string, object>[] values)
-    {
-        var temporary = _file + ".draft";
-        using (var stream = File.Create(temporary))
-        {
-            WriteJson(values, stream);
-            stream.Flush(flushToDisk: true);
-        }
-        Retry(() => File.Move(temporary, _file, overwrite: true));
-    }
-
-    /// <summary>On Windows, another program that uses a file, such as a virus scanner, can keep it from being read or replaced.</summary>
-    private static void Retry(Action access)
-    {
-        for (var attempt = 1; ; attempt++)
-        {
-            try
-            {
-                access();
-                return;
-            }
-            catch (Exception exception) when (attempt < Attempts && exception is IOException or UnauthorizedAccessException)
-            {
-                Thread.Sleep(AttemptIntervalMilliseconds);
-            }
-        }
-    }
-
     /// <summary>
     /// Encrypted values are long and full of '+'. The serializer's default escaping would leave megabytes of pooled buffers on every thread
     /// that saves.
@@ -164,8 +132,7 @@ public static class Preferences
         DataFolder.Unblock(_file);
         if (!File.Exists(_file))
             return [];
-        byte[] content = [];
-        Retry(() => content = File.ReadAllBytes(_file));
+        var content = DataFolder.Read(_file, File.ReadAllBytes);
         try
         {
             using var document = JsonDocument.Parse(content);

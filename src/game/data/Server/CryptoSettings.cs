@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 using Stage;
 
 namespace Talvo.Definitions;
@@ -21,28 +22,21 @@ public static class CryptoSettings
     internal static (string SharedSecret, byte[] Salt) Load(string file)
     {
         DataFolder.Unblock(file);
-        if (File.Exists(file) && !IsValid(File.ReadAllLines(file)))
+        if (File.Exists(file) && !IsValid(DataFolder.Read(file, File.ReadAllLines)))
             DataFolder.SetAside(file);
         if (!File.Exists(file))
             Write(file);
-        var lines = File.ReadAllLines(file);
+        var lines = DataFolder.Read(file, File.ReadAllLines);
         return (lines[0], Convert.FromHexString(lines[1]));
     }
 
     private static bool IsValid(string[] lines) =>
         lines is [{ Length: SecretLength }, { Length: 2 * SaltLength } salt] && salt.All(char.IsAsciiHexDigit);
 
-    /// <summary>Writes a temporary file and renames it, so that readers never see a partial file.</summary>
     private static void Write(string file)
     {
-        var tempFile = $"{file}.{Path.GetRandomFileName()}";
-        using (var writer = new StreamWriter(tempFile, DataFolder.OwnerOnly(FileMode.CreateNew)))
-        {
-            writer.WriteLine(
-                RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_", SecretLength)
-            );
-            writer.WriteLine(Convert.ToHexString(RandomNumberGenerator.GetBytes(SaltLength)));
-        }
-        File.Move(tempFile, file);
+        var secret = RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_", SecretLength);
+        var salt = Convert.ToHexString(RandomNumberGenerator.GetBytes(SaltLength));
+        DataFolder.Write(file, stream => stream.Write(Encoding.ASCII.GetBytes($"{secret}\n{salt}\n")));
     }
 }

@@ -1,6 +1,7 @@
 using System.Text;
 using Korvat.Json;
 using Korvat.Logging;
+using Stage;
 using Talvo.Definitions;
 
 namespace Talvo.Purchasing;
@@ -21,9 +22,11 @@ public sealed class PurchaseBackup(string folder)
     {
         if (File.Exists(_path))
         {
-            if (Parse(File.ReadAllText(_path)) is { } purchases)
+            if (Parse(DataFolder.Read(_path, File.ReadAllText)) is { } purchases)
                 return purchases;
-            SetAside();
+            var backup = Enumerable.Range(1, int.MaxValue).Select(number => $"{_path}.damaged{number}").First(path => !File.Exists(path));
+            DataFolder.Move(_path, backup);
+            Log.Error("The file of unconfirmed purchases is damaged and was moved to {0}.", backup);
         }
         SaveBackupFile([]);
         return [];
@@ -56,22 +59,9 @@ public sealed class PurchaseBackup(string folder)
         }
     }
 
-    private void SetAside()
-    {
-        var target = Enumerable.Range(1, int.MaxValue).Select(number => $"{_path}.damaged{number}").First(path => !File.Exists(path));
-        File.Move(_path, target);
-        Log.Error("The file of unconfirmed purchases is damaged and was moved to {0}.", target);
-    }
-
     private void SaveBackupFile(List<JObject> purchases)
     {
-        var temporary = $"{_path}.tmp";
-        using (var stream = File.Create(temporary))
-        {
-            if (purchases.Count > 0)
-                stream.Write([.. Encoding.UTF8.Preamble, .. Encoding.UTF8.GetBytes(new JArray(purchases).ToJson())]);
-            stream.Flush(flushToDisk: true);
-        }
-        File.Move(temporary, _path, overwrite: true);
+        byte[] content = purchases.Count == 0 ? [] : [.. Encoding.UTF8.Preamble, .. Encoding.UTF8.GetBytes(new JArray(purchases).ToJson())];
+        DataFolder.Write(_path, stream => stream.Write(content));
     }
 }

@@ -82,7 +82,7 @@ public static class BundleCache
                     request.Report(received, response.Content.Headers.ContentLength);
                 }
             }
-            File.Move(temporary, file, overwrite: true);
+            DataFolder.Move(temporary, file);
         }
         finally
         {
