@@ -95,6 +95,32 @@ public class DatabaseDamageTests : SmallBalanceTest
         Assert.Equal([(5, 4), (1, 0), (5, 4), (5, 4), (1, 4), (5, 0), (5, 4), (1, 4), (5, 0)], runs);
     }
 
+    [Fact]
+    public async Task A_server_that_is_killed_while_it_replaces_a_damaged_database_has_lost_no_progress()
+    {
+        await PlayUntilCopied();
+        await Player.Send("episode/complete_level", RequestBodies.CompleteLevel());
+        Stop();
+        // The header is damaged, but no record.
+        using (var file = File.OpenWrite(Database))
+            file.Write(new byte[100]);
+        var killed = Directory.CreateDirectory(Path.Combine(Folder, "killed")).FullName;
+        void CopyFiles(EngineLogEntry entry)
+        {
+            // Tests that run in parallel use the same log.
+            foreach (var file in entry.Text.Contains(Database) ? Directory.GetFiles(Folder) : [])
+                File.Copy(file, Path.Combine(killed, Path.GetFileName(file)));
+        }
+
+        // The message is written after the damaged file was renamed.
+        EngineLog.Written += CopyFiles;
+        new PlayerBackup(Database, Clock).Open(mustExist: true).Dispose();
+        EngineLog.Written -= CopyFiles;
+
+        using var players = new PlayerBackup(Path.Combine(killed, "players.db"), Clock).Open(mustExist: true);
+        Assert.Equal(2, players.Find(1001)!.LastRun);
+    }
+
     /// <summary>SQLite itself does not notice a changed digit.</summary>
     [Fact]
     public async Task A_flipped_bit_costs_no_more_than_the_progress_since_the_copy()

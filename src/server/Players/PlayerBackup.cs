@@ -55,9 +55,12 @@ internal sealed class PlayerBackup(string database, TimeProvider systemClock) : 
         catch (DataFolderException problem) when (problem.IsDamaged && isRescued) { }
 
         // SQLite would apply a journal of the damaged database to the new one.
-        foreach (var file in new[] { $"{database}-journal", $"{database}-wal", $"{database}-shm", database }.Where(File.Exists))
-            DataFolder.SetAside(file);
-        DataFolder.Move(_newFile, database);
+        foreach (var journal in new[] { $"{database}-journal", $"{database}-wal", $"{database}-shm" }.Where(File.Exists))
+            DataFolder.SetAside(journal);
+        if (File.Exists(database))
+            DataFolder.SetAside(database, _newFile);
+        else
+            DataFolder.Move(_newFile, database);
         return new(database, mustExist: true, systemClock);
     }
 

@@ -97,11 +97,12 @@ public static class DataFolder
     }
 
     /// <summary>Renames a damaged file that the program can recreate, so that its content is never overwritten.</summary>
-    public static void SetAside(string file)
+    /// <param name="replacement">A complete file that takes its name in the same step, so that a crash never leaves the name unused.</param>
+    public static void SetAside(string file, string? replacement = null)
     {
         var backup = $"{file}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
-        // Unlike File.Move, this also moves folders.
-        Retry(() => Directory.Move(file, backup));
+        // Unlike File.Move, Directory.Move also moves folders.
+        Retry(replacement == null ? () => Directory.Move(file, backup) : () => File.Replace(replacement, file, backup));
         EngineLog.Warn($"'{file}' is damaged and will be recreated. The damaged file was renamed to '{Path.GetFileName(backup)}'.");
     }
 
