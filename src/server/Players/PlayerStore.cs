@@ -18,6 +18,7 @@ internal sealed class PlayerStore : IDisposable
 
     private readonly string _file;
     private readonly SqliteConnection _database;
+    private readonly Lock _transactionLock = new();
 
     /// <param name="mustExist">If true, a missing or empty file is an error instead of a new installation.</param>
     /// <exception cref="DataFolderException">The file is missing, damaged, locked or not writable.</exception>
@@ -83,7 +84,12 @@ internal sealed class PlayerStore : IDisposable
             }.ToString()
         );
 
-    public void Dispose() => _database.Dispose();
+    /// <summary>Waits for a transaction in progress, which can take seconds on a slow disk.</summary>
+    public void Dispose()
+    {
+        lock (_transactionLock)
+            _database.Dispose();
+    }
 
     /// <exception cref="InvalidDataException">The file is damaged. Changed values are only found by <see cref="ReadAll"/>.</exception>
     public void CheckIntegrity()
@@ -118,12 +124,15 @@ internal sealed class PlayerStore : IDisposable
     {
         try
         {
-            // Take the write lock before reading anything.
-            using var transaction = _database.BeginTransaction(deferred: false);
-            var result = work();
-            transaction.Commit();
-            Committed?.Invoke();
-            return result;
+            lock (_transactionLock)
+            {
+                // Take the write lock before reading anything.
+                using var transaction = _database.BeginTransaction(deferred: false);
+                var result = work();
+                transaction.Commit();
+                Committed?.Invoke();
+                return result;
+            }
         }
         catch (Exception exception) when (Explain(exception) is { } failure)
         {
