@@ -1,5 +1,6 @@
 using System.Net;
 using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
@@ -50,7 +51,7 @@ public sealed class GameServer : IDisposable
             PlayerCreated = options.PlayerCreated,
             TutorialOverride = options.TutorialOverride,
         };
-        _app = Build(options.Port);
+        _app = Build(options);
         _app.Run(new HttpHandler(game, options.Secret).Respond);
         // Start on the thread pool: continuations posted to the game's main thread, which blocks here, would deadlock.
         Task.Run(() => _app.StartAsync()).GetAwaiter().GetResult();
@@ -92,7 +93,7 @@ public sealed class GameServer : IDisposable
         _backup.Dispose();
     }
 
-    private static WebApplication Build(int port)
+    private static WebApplication Build(ServerOptions options)
     {
         // The empty builder reads no environment variables or settings files.
         var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
@@ -107,11 +108,31 @@ public sealed class GameServer : IDisposable
                 // The client keeps its connection, so that it still has one when others have taken up the rest. Kestrel would close idle
                 // connections at once if the timeout were infinite.
                 kestrel.Limits.KeepAliveTimeout = TimeSpan.FromDays(365);
-                kestrel.Listen(IPAddress.Loopback, port);
+                kestrel.Listen(
+                    IPAddress.Loopback,
+                    options.Port,
+                    endpoint => endpoint.Use(next => connection => Serve(connection, next, options.FirstRequestTimeout))
+                );
             });
         // The host program controls the lifetime; the default lifetime would intercept Ctrl+C.
         builder.Services.AddSingleton<IHostLifetime, ProgramLifetime>();
         return builder.Build();
+    }
+
+    /// <summary>Serves a connection, and closes it if the client has not sent a request over it in time.</summary>
+    private static async Task Serve(ConnectionContext connection, ConnectionDelegate next, TimeSpan firstRequestTimeout)
+    {
+        await using var timer = new Timer(
+            _ =>
+            {
+                if (!HttpHandler.IsClientConnection(connection.Items))
+                    connection.Abort();
+            },
+            null,
+            firstRequestTimeout,
+            Timeout.InfiniteTimeSpan
+        );
+        await next(connection);
     }
 
     private sealed class ProgramLifetime : IHostLifetime

@@ -21,6 +21,9 @@ public sealed record ServerOptions
     public string Secret { get; } = RandomNumberGenerator.GetHexString(32, lowercase: true);
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Random { get; init; } = Random.Shared;
+
+    /// <summary>How long a connection stays open without a request from the client.</summary>
+    internal TimeSpan FirstRequestTimeout { get; init; } = TimeSpan.FromSeconds(10);
     internal PlayerCreatedHandler? PlayerCreated { get; init; }
 
     /// <summary>Lets automation replace the balance's setting. Null, or a null result, keeps it.</summary>

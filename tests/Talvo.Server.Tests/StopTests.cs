@@ -3,11 +3,55 @@ using System.Diagnostics;
 using System.Net.Sockets;
 using System.Text;
 using Stage;
+using Talvo.Server.Players;
 
 namespace Talvo.Server.Tests;
 
 public class StopTests : SmallBalanceTest
 {
+    [Fact]
+    public async Task The_database_closes_only_after_a_transaction_in_progress()
+    {
+        Stop();
+        PlayerStore players = new(Database, mustExist: true, Clock);
+        using ManualResetEventSlim started = new();
+        using ManualResetEventSlim isClosing = new();
+        var saving = Task.Run(() =>
+            players.InTransaction(() =>
+            {
+                started.Set();
+                isClosing.Wait();
+                Thread.Sleep(100);
+                return players.Find(players.GuidsAtStart[0]);
+            })
+        );
+        started.Wait();
+        isClosing.Set();
+        players.Dispose();
+
+        Assert.NotNull(await saving);
+    }
+
+    [Fact]
+    public async Task A_connection_without_a_request_from_the_client_is_closed()
+    {
+        Stop();
+        using GameServer server = new(
+            new()
+            {
+                DataFolder = Folder,
+                PackedFolder = Packed,
+                FirstRequestTimeout = TimeSpan.FromSeconds(0.1),
+            }
+        );
+        using TestClient client = new(server.Address);
+        await client.Register();
+        using TcpClient stranger = new(new Uri(server.Address).Host, server.Port);
+
+        await Assert.ThrowsAsync<IOException>(() => stranger.GetStream().ReadAsync(new byte[1]).AsTask());
+        await client.Send("health_check");
+    }
+
     [Fact]
     public async Task Unfinished_requests_neither_delay_the_end_of_the_server_nor_count_as_errors()
     {

@@ -5,7 +5,9 @@ using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 using Korvat.Network;
+using Microsoft.AspNetCore.Connections.Features;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
 using Stage;
 
 namespace Talvo.Server.Requests;
@@ -20,8 +22,13 @@ internal sealed class HttpHandler(GameContext game, string secret)
     private const string AssetFolder = "/assets";
     private const int MaxBodyBytes = 1024 * 1024;
 
+    /// <summary>Marks the connections over which the client has sent a request.</summary>
+    private static readonly object ClientKey = new();
+
     private readonly RequestDispatcher _dispatcher = new(game);
     private readonly string _root = $"/{secret}/";
+
+    public static bool IsClientConnection(IDictionary<object, object?> connectionItems) => connectionItems.ContainsKey(ClientKey);
 
     public async Task Respond(HttpContext http)
     {
@@ -32,6 +39,7 @@ internal sealed class HttpHandler(GameContext game, string secret)
             http.Response.Headers.Connection = "close";
             return;
         }
+        http.Features.GetRequiredFeature<IConnectionItemsFeature>().Items[ClientKey] = true;
         http.Request.Path = http.Request.Path.Value![(_root.Length - 1)..];
         var started = Stopwatch.GetTimestamp();
         var outcome = "succeeded";
