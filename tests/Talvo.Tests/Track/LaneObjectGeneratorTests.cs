@@ -111,7 +111,7 @@ public class LaneObjectGeneratorTests : StageTest
     }
 
     [Fact]
-    public void A_drone_is_survived_once_as_soon_as_it_is_passed_or_defeated()
+    public void A_drone_is_survived_once_as_soon_as_it_is_passed_in_one_piece()
     {
         var survived = 0;
         EventLocator.Find<CharacterEvents>().SurviveDrones.AddListener(() => survived++);
@@ -119,16 +119,16 @@ public class LaneObjectGeneratorTests : StageTest
         StartTrack(Line(1, "Drone", 50), Line(2, "Drone", 51, x: 1.4f), Line(3, "A", 52));
         _track.RunTo(30);
         var drones = Find().OfType<LaneObjectObstacle>().ToArray();
-        drones[0].End(LaneObjectObstacle.Ending.Broken);
+        drones[0].BreakSilently();
         _track.RunTo(52);
-        Assert.Equal(1, survived);
+        Assert.Equal(0, survived);
         _track.RunTo(54);
-        Assert.Equal(2, survived);
+        Assert.Equal(1, survived);
 
         _track.Advance(-30);
         drones[1].End(LaneObjectObstacle.Ending.Broken);
         _track.RunTo(150);
-        Assert.Equal(2, survived);
+        Assert.Equal(1, survived);
     }
 
     [Fact]

@@ -9,7 +9,7 @@ namespace Talvo.Track;
 /// <content>The end of an obstacle, and what it counts as.</content>
 public partial class LaneObjectObstacle
 {
-    /// <summary>How an obstacle ends. One that is passed, frozen or broken can still end in a later way.</summary>
+    /// <summary>How an obstacle ends. The first three endings can still be followed by one further down.</summary>
     public enum Ending
     {
         None,
@@ -25,7 +25,7 @@ public partial class LaneObjectObstacle
 
     private Ending _ending;
 
-    /// <summary>Ends the obstacle and raises its events. Returns false if it has already ended that way or for good.</summary>
+    /// <summary>Ends the obstacle and raises its events. Returns false if its last ending cannot be followed by this one.</summary>
     /// <param name="offset">The hit point relative to the runner.</param>
     public bool End(Ending ending, Vector3 offset = default)
     {

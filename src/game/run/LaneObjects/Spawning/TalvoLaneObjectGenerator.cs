@@ -151,7 +151,14 @@ public partial class TalvoLaneObjectGenerator : LaneObjectGenerator, IUpdateable
     private static void OnPassed(LaneObjectBase laneObject)
     {
         // Culled objects are on the branch that the runner did not take.
-        if (laneObject is LaneObjectObstacle { IsDrone: true, SceneObject.IsCulled: false } drone)
+        if (
+            laneObject is LaneObjectObstacle
+            {
+                IsDrone: true,
+                ObstacleState: LaneObjectObstacle.State.Normal,
+                SceneObject.IsCulled: false
+            } drone
+        )
             drone.End(LaneObjectObstacle.Ending.Passed);
     }
 
