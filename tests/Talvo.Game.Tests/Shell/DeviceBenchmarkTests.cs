@@ -82,6 +82,17 @@ public sealed class DeviceBenchmarkTests : GameTest
         Assert.Equal((eQualityLevel.High, 0), (Quality, Graphics.MaxScenePixels));
     }
 
+    [Theory]
+    [InlineData(300, 1)]
+    [InlineData(400, 2)]
+    public void A_score_that_an_earlier_version_saved_is_enough_for_the_larger_scene(int score, int scale)
+    {
+        WaitUntilIdle();
+        Preferences.SetInt(BenchmarkManager.PlayerPrefKeys.SAVED_BENCHMARK_SCORE, score);
+        BenchmarkManager.SetQualityBySavedScore();
+        Assert.Equal(scale * Screen.Width, Graphics.SceneSize.Width);
+    }
+
     [Fact]
     public void Frames_of_a_minimized_window_do_not_count()
     {

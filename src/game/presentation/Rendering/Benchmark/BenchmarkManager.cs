@@ -17,7 +17,7 @@ public sealed class BenchmarkManager : Script, IService
 
     private const int DefaultScore = 60;
 
-    /// <summary>Number of starts that measure while the result is low quality. A device that is slow each time is not just busy.</summary>
+    /// <summary>After this many results for low quality, the device counts as slow and is not measured again.</summary>
     private const int MaxMeasurements = 5;
 
     /// <summary>The frame rate required for twice the resolution. A frame then takes two thirds of the time that it has at 60 Hz.</summary>
@@ -61,7 +61,9 @@ public sealed class BenchmarkManager : Script, IService
     public static void SetQualityBySavedScore()
     {
         ServiceLocator.Get<QualityManager>().SetQualityByBenchmarkScore(SavedScore);
-        Graphics.MaxScenePixels = Preferences.GetInt(PlayerPrefKeys.SAVED_SCENE_PIXELS);
+        // Earlier versions saved only the score, which they measured at the size of the window.
+        var defaultPixels = FindMaxScenePixels((Screen.Width, Screen.Height), SavedScore);
+        Graphics.MaxScenePixels = Preferences.GetInt(PlayerPrefKeys.SAVED_SCENE_PIXELS, defaultPixels);
     }
 
     public void Initialize() { }
@@ -153,7 +155,7 @@ public sealed class BenchmarkManager : Script, IService
         // The first sample window is ignored, because textures and shaders are still being loaded. The last one can have twice the resolution.
         var score = (int)_avgData.Skip(1).SkipLast(1).Average();
         ServiceLocator.Get<QualityManager>().SetQualityByBenchmarkScore(score);
-        Graphics.MaxScenePixels = FindMaxScenePixels(_avgData[^1]);
+        Graphics.MaxScenePixels = FindMaxScenePixels(Graphics.SceneSize, _avgData[^1]);
         MeasurementCount++;
         Preferences.SetInt(PlayerPrefKeys.SAVED_BENCHMARK_SCORE, score);
         Preferences.SetInt(PlayerPrefKeys.SAVED_SCENE_PIXELS, Graphics.MaxScenePixels);
@@ -161,12 +163,9 @@ public sealed class BenchmarkManager : Script, IService
         ShadowmapManager.Cleanup();
     }
 
-    /// <summary>Returns how many pixels the device can draw in time if it draws the current scene at this rate.</summary>
-    private static int FindMaxScenePixels(float rate)
-    {
-        var (width, height) = Graphics.SceneSize;
-        return rate < MinLargeSceneRate ? 0 : (int)MathF.Min(ScenePixelLimit, width * height * (rate / MinLargeSceneRate));
-    }
+    /// <summary>Returns how many pixels the device can draw in time if it draws a scene of this size at this rate.</summary>
+    private static int FindMaxScenePixels((int Width, int Height) scene, float rate) =>
+        rate < MinLargeSceneRate ? 0 : (int)MathF.Min(ScenePixelLimit, scene.Width * scene.Height * (rate / MinLargeSceneRate));
 
     public static class PlayerPrefKeys
     {
