@@ -88,6 +88,7 @@ public class MessageService : IService
         if (_messages is [.., var last])
             LastMessageID = last.ID;
         _userEvents.MessagesArrived.Raise();
+        _OnMessagesUpdated?.Invoke(_messages);
         return _messages;
     }
 
