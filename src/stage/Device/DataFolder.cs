@@ -46,7 +46,7 @@ public static class DataFolder
         return options;
     }
 
-    /// <summary>Reads a file, and waits while another program holds it.</summary>
+    /// <summary>Reads a file, and waits up to half a second while another program holds it.</summary>
     public static T Read<T>(string file, Func<string, T> read)
     {
         T content = default!;
@@ -102,7 +102,11 @@ public static class DataFolder
     {
         var backup = $"{file}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
         // Unlike File.Move, Directory.Move also moves folders.
-        Retry(replacement == null ? () => Directory.Move(file, backup) : () => File.Replace(replacement, file, backup));
+        Retry(
+            replacement == null
+                ? () => Directory.Move(file, backup)
+                : () => File.Replace(replacement, file, backup, ignoreMetadataErrors: true)
+        );
         EngineLog.Warn($"'{file}' is damaged and will be recreated. The damaged file was renamed to '{Path.GetFileName(backup)}'.");
     }
 

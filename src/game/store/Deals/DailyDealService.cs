@@ -8,7 +8,7 @@ using Talvo.Events;
 
 namespace Talvo;
 
-/// <summary>Tracks and sells the daily deals. While the store is open, it fetches them every minute until tomorrow's are known.</summary>
+/// <summary>Tracks and sells the daily deals. Until tomorrow's are known, it fetches them every minute while the store is open, and else every hour.</summary>
 public class DailyDealService : BuyableService, IFixedIntervalUpdatable
 {
     private FrameScheduler _frameScheduler = null!;
