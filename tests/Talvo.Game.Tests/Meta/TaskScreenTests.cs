@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Korvat.GUIEngine;
 using Korvat.GUIEngine.Components;
 using Talvo.Events;
@@ -175,6 +176,16 @@ public sealed class TaskScreenTests : MetaScreenTest
 
         Run(60);
         Assert.True(IsOpen<GUIAchievements>());
+    }
+
+    [Fact]
+    public void Only_a_task_for_a_single_run_says_more_than_its_target()
+    {
+        Tap("sprTasksButton");
+
+        var endings = Page.DailyTaskList.Select(row => Regex.Match(row.Description.AsString(), @" (\(.*)?$").Value);
+
+        Assert.Equal([" (in one run)"], endings.Where(ending => ending != ""));
     }
 
     [Fact]

@@ -12,7 +12,7 @@ internal static class RequiredTexts
     private const string Name = "name";
     private const string Description = "description";
 
-    /// <summary>The localized fields of each balance table.</summary>
+    /// <summary>The localized fields of each balance table. The description of a type of daily tasks is optional.</summary>
     private static readonly Dictionary<string, string[]> LocalizedFields = new()
     {
         [TalvoBalanceKeys.CURRENCY] = [Name, Description],
@@ -31,7 +31,6 @@ internal static class RequiredTexts
         [TalvoBalanceKeys.BOSS] = [Name],
         [TalvoBalanceKeys.GAME_MODE] = [Name],
         [TalvoBalanceKeys.ENDLESS_LEAGUE] = [Name],
-        [TalvoBalanceKeys.DAILY_TASK_SETTINGS] = [Description],
         [TalvoBalanceKeys.DAILY_LOGIN_REWARD] = [Name],
         [TalvoBalanceKeys.GENERAL] = [Name],
     };

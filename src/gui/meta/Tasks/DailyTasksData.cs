@@ -28,9 +28,8 @@ public class DailyTasksData : TaskRowData
         Progress.Set(dailyTask.ProgressRatio);
 
         var description = FormatUtil.FormatText(localizationService.GetLocalizationDescription(task.Objective), task.ObjectiveValue);
-        if (dailyTask.GameModeRestrictionID != 0)
-            description += $" {localizationService.GetLocalizationDescription(dailyTask.GameModeRestrictionID)}";
-        Description.Set(description);
+        var restriction = localizationService.GetLocalizationDescription(dailyTask.GameModeRestrictionID);
+        Description.Set($"{description} {restriction}".TrimEnd());
 
         ItemModel = new(balanceService.GetBalanceData(balanceService.GetDailyTaskRewardCurrencyId), dailyTask.SettingsData.Point);
         Reward.Set(ItemModel);
