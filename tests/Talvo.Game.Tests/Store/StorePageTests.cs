@@ -42,9 +42,9 @@ public sealed class StorePageTests : StoreScreenTest
     }
 
     [Fact]
-    public void A_price_in_dollars_has_the_number_format_of_a_newly_chosen_language()
+    public void A_price_in_dollars_is_written_as_in_a_newly_chosen_language()
     {
-        foreach (var (language, price) in (ReadOnlySpan<(string, string)>)[("de", "$0,99"), ("en", "$0.99")])
+        foreach (var (language, price) in (ReadOnlySpan<(string, string)>)[("de", "0,99\u00a0$"), ("en", "$0.99")])
         {
             Finish(GameActions.SetLanguage(language));
             OpenStore(StoreOpenType.HardCurrency);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Stage;
 
 namespace Talvo.Purchasing;
@@ -11,11 +12,19 @@ public sealed class Product(string id, ProductType type)
     public decimal Price { get; init; }
     public string IsoCurrencyCode { get; init; } = "";
 
-    /// <summary>The numeric format of the price, with the currency's symbol.</summary>
-    public string PriceFormat { get; init; } = "";
+    public string CurrencySymbol { get; init; } = "";
 
-    /// <summary>The price with the separators of the displayed language, which the player may change at any time.</summary>
-    public string LocalizedPriceString => Price.ToString(PriceFormat, Device.Culture);
+    /// <summary>The price as the displayed language writes it, such as "$1.99" or "1,99 $". The player may change the language at any time.</summary>
+    public string LocalizedPriceString
+    {
+        get
+        {
+            var format = (NumberFormatInfo)Device.Culture.NumberFormat.Clone();
+            format.CurrencySymbol = CurrencySymbol;
+            // A non-breaking space keeps the symbol on the line of its number.
+            return Price.ToString("C2", format).Replace(' ', '\u00a0');
+        }
+    }
 
     /// <summary>The receipt of the pending purchase, or null.</summary>
     public Receipt? Receipt { get; set; }

@@ -69,7 +69,7 @@ public sealed class TestStore : IPurchasingSdk
             IsPurchasable = Prices.TryGetValue(id, out var price),
             Price = price,
             IsoCurrencyCode = "USD",
-            PriceFormat = "$0.00",
+            CurrencySymbol = "$",
             Receipt = Preferences.Has(PendingKey(id)) ? CreateReceipt(Preferences.GetString(PendingKey(id))) : null,
         };
 
