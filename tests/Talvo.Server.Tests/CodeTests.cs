@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Talvo.Server.Tests;
 
 public class CodeTests : ServerTest
@@ -18,6 +20,18 @@ public class CodeTests : ServerTest
         await AssertRefused(TalvoServerErrorCode.InvalidDeeplink, "dl/view", Code("sparrow"));
         Clock.Now = today.AddYears(80);
         await AssertRefused(TalvoServerErrorCode.DeeplinkExpired, "dl/view", Code("pigeon"));
+    }
+
+    [Fact]
+    public async Task The_news_publish_a_valid_code_for_the_same_gift_in_every_language()
+    {
+        await Player.Send("dl/view", Code("PIGEON"));
+        foreach (var language in (await Player.Send("get_client_configuration"))["localizationinfo"].AsArray())
+        {
+            var news = await Player.Send("n/get", new() { ["l"] = language["name"].AsString().ToLowerInvariant() });
+            var word = Regex.Match(news["n"].AsArray()[^1]["b"].AsString(), @"\p{Lu}{4,}").Value;
+            await AssertRefused(TalvoServerErrorCode.DeeplinkAlreadyViewed, "dl/view", Code(word.ToLowerInvariant()));
+        }
     }
 
     [Fact]

@@ -7,8 +7,11 @@ internal static class Codes
 {
     private const string CodeParameter = "code=";
 
-    /// <summary>Each player can redeem a gift code once. The news articles publish them.</summary>
-    private static readonly (string Code, uint Bundle, DateTime LastDay)[] Gifts = [("PIGEON", 0x10_06_01_03, new(2099, 12, 31))];
+    /// <summary>Each player can redeem a gift once. The news articles publish its code, which is a word of the reader's language.</summary>
+    private static readonly (string[] Codes, uint Bundle, DateTime LastDay)[] Gifts =
+    [
+        (["PIGEON", "TAUBE", "PICCIONE", "PALOMA", "POMBO", "ГОЛУБЬ", "HATO", "BIDULGI"], 0x10_06_01_03, new(2099, 12, 31)),
+    ];
 
     /// <summary>Accepts a bare code or a link that contains one.</summary>
     [Endpoint("dl/view")]
@@ -44,12 +47,12 @@ internal static class Codes
     /// <summary>Returns the bundle to grant.</summary>
     private static uint AcceptGift(string code, PlayerRequest request)
     {
-        var gift = Array.Find(Gifts, gift => gift.Code == code);
-        if (gift.Code is null)
+        var gift = Array.Find(Gifts, gift => gift.Codes.Contains(code));
+        if (gift.Codes is null)
             throw new TalvoException("There is no such code.", TalvoServerErrorCode.InvalidDeeplink);
         if (request.Now.Date > gift.LastDay)
             throw new TalvoException("The code has expired.", TalvoServerErrorCode.DeeplinkExpired);
-        if (!request.Player.RedeemedCodes.Add(code))
+        if (!request.Player.RedeemedCodes.Add(gift.Codes[0]))
             throw new TalvoException("The code was already redeemed.", TalvoServerErrorCode.DeeplinkAlreadyViewed);
         return gift.Bundle;
     }
