@@ -85,6 +85,7 @@ public sealed class ItemCardTests : ScreenTest
 
     [Theory]
     [InlineData("tap on the card")]
+    [InlineData("long press on the card")]
     [InlineData("press elsewhere")]
     [InlineData("wheel")]
     [InlineData("back key")]
@@ -95,9 +96,12 @@ public sealed class ItemCardTests : ScreenTest
         _field.Set(Item(CurrencyType.SoftCurrency, 1));
         TapCard();
         Assert.NotNull(Tooltip);
+        var card = GuiActions.PositionOf("OnBackground", _host);
 
         if (cause == "tap on the card")
             TapCard();
+        else if (cause == "long press on the card")
+            Driver.Input.Drag(card, card, frames: 20);
         else if (cause == "press elsewhere")
             Driver.Input.Tap(new(2, Screen.Height / 2));
         else if (cause == "wheel")

@@ -13,12 +13,11 @@ public sealed class ToolTipHandler<TModel, TController> : IUpdatable
     where TModel : TooltipModel
     where TController : class, IGUIController
 {
-    /// <summary>The delay that stops the tap that closed the tooltip from reopening it on release.</summary>
-    private const float ReopenDelay = 0.1f;
-
     private readonly DisplayModel? _parentModel;
     private TModel _tooltipModel;
     private TController? _tooltipController;
+
+    /// <summary>True until the press that closes the tooltip has ended, so that its release does not open it again.</summary>
     private bool _closing;
 
     /// <param name="parentModel">If it has a custom background action, a tap runs that action in place of the tooltip.</param>
@@ -74,7 +73,7 @@ public sealed class ToolTipHandler<TModel, TController> : IUpdatable
     {
         _closing = true;
         await CloseTooltip();
-        await Wait.RealSeconds(ReopenDelay);
+        await Wait.Until(() => !Pointer.IsDown);
         _closing = false;
     }
 }
