@@ -46,12 +46,12 @@ public sealed class InputTests : GuiTest, IInputValidator
         Tap(x: 250);
         Once(input => input with { Secondary = true });
         Manager.GetInputMgr().Validator = this;
-        Tap();
+        Tap(x: 50);
         Manager.GetInputMgr().Validator = null;
         _button.Transform.LocalScale = Vector3.Zero;
         Tap(y: 500);
         Manager.SetAllInputEnabled(false);
-        Tap();
+        Tap(x: 50);
         Manager.GetInputMgr().Disable();
         Tap();
 
@@ -59,7 +59,7 @@ public sealed class InputTests : GuiTest, IInputValidator
     }
 
     [Fact]
-    public void A_control_takes_taps_as_soon_as_it_is_visible_but_not_from_the_double_click_that_opened_it()
+    public void A_control_takes_taps_as_soon_as_it_is_visible()
     {
         _button.Transform.Parent!.SceneObject.Add<GUIEntrance>().Duration = 2;
 
@@ -67,29 +67,56 @@ public sealed class InputTests : GuiTest, IInputValidator
         Tap();
         Frames(10);
         Tap();
-        Frames(30);
-        Tap();
 
-        Assert.Equal(["Eater", "Eater", "Button"], _taps);
+        Assert.Equal(["Eater", "Button"], _taps);
     }
 
+    /// <param name="stall">The length of the frame after the first click, in seconds.</param>
+    /// <param name="frames">The number of frames from there to the second click.</param>
+    /// <param name="x">The place of the second click. The first one is at 0. Null presses Enter instead of clicking.</param>
     [Theory]
-    [InlineData(10, 0, false)]
-    [InlineData(10, 250, true)]
-    [InlineData(30, 0, true)]
-    public void The_second_click_of_a_double_click_does_not_press_what_the_first_one_uncovered(int frames, float x, bool isTap)
+    [InlineData(Step, 4, 0, "Button Close")]
+    [InlineData(Step, 20, 0, "Button Close")]
+    [InlineData(1, 4, 0, "Button Close")]
+    [InlineData(Step, 4, 250, "Button Eater Close Behind")]
+    [InlineData(Step, 25, 0, "Button Close Button Close")]
+    [InlineData(Step, 4, null, "Button Close")]
+    [InlineData(Step, 25, null, "Button Close Button Close")]
+    public void The_second_click_of_a_double_click_does_not_press_what_the_first_one_opened_or_uncovered(
+        float stall,
+        int frames,
+        int? x,
+        string taps
+    )
     {
         var template = Template<Popup>().SceneObject;
-        Bind(Tappable<GUIButton>(Box(template, "Close")), nameof(TestRow.OnOk));
-        var popup = Open<Popup>();
-        Frames(30);
-        Tap();
-        Finish(popup.CloseAsync());
+        template.Add<GUIEntrance>().Duration = 0.1f;
+        Bind(Tappable<GUIButton>(Box(template, "Close")), nameof(TestRow.OnOk)).IsMain = _button.IsMain = true;
+        _page.Row.OnOk.SetOnClickTask(async _ =>
+        {
+            var popup = new TestController<Popup>(new());
+            await popup.ShowAsync(alignZpos: true);
+            popup.Row.OnOk.SetOnClickTask(popup.OnClose);
+        });
 
-        Frames(frames);
-        Tap(x);
+        for (var i = 0; i < 2; i++)
+        {
+            Press(0);
+            Run(1, stall);
+            Frames(frames);
+            Press(x ?? 0);
+            Frames(40);
+        }
 
-        Assert.Equal(isTap ? 2 : 1, _taps.Count);
+        Assert.Equal(taps, string.Join(' ', _taps));
+
+        void Press(int place)
+        {
+            if (x is null)
+                PressEnter();
+            else
+                Tap(place);
+        }
     }
 
     [Fact]

@@ -166,7 +166,7 @@ public sealed class ScreenStackTests : GuiTest
 
         foreach (var (turn, opener) in openers.Index())
         {
-            Frames(20);
+            Frames(30);
             Assert.Same(opener, Assert.Single(Manager.OpenAllGUIs).Controller);
             opener.Row.OnOk.SetOnClick(_ => opener.Respond(turn == 1));
             Tap();

@@ -135,7 +135,11 @@ public abstract class GameTest : StageTest
         if (cancels || popup is GUIRewardAnim)
             Driver.Input.Press(KeyCode.Escape);
         else
+        {
+            // A player reads first. A tap too soon after the last one would be the second one of a double click.
+            Run(25);
             Driver.Input.Tap(GuiActions.PositionOf(popup is GUIInfoPopup ? "OnOk" : "OnYes"));
+        }
         WaitFor(() => !popup.Exists());
     }
 

@@ -67,7 +67,7 @@ internal sealed partial class MysteryBoxOpenTemplate
 
     private void AddReveal(Widget opening, MysteryBoxOpenFields fields)
     {
-        // The controls appear late, so that the second click of a double click on the price does not cut the opening short.
+        // The controls appear late, because SKIP lies where the player has just clicked the price.
         var controls = opening.Group(opening.Area).Named("Controls").Hidden().Entering(0.2f);
         opening.Playing(
             new()

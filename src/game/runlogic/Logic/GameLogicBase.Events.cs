@@ -1,4 +1,3 @@
-using Stage;
 using Talvo.Events;
 
 namespace Talvo.GameLogic;
@@ -63,8 +62,7 @@ public partial class GameLogicBase
 
     private void OnGadgetClicked()
     {
-        // The gadget's button appears where the player has just skipped a cinematic, perhaps with a double click.
-        if (!_inputManager.BlockInput && Clock.RealTime - _resumeTime > DoubleClickSeconds)
+        if (!_inputManager.BlockInput)
             _abilityManager.Gadget.Activate();
     }
 

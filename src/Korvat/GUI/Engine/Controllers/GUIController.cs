@@ -55,7 +55,7 @@ public abstract class GUIController<U, T> : GUIController, IGUIController
     /// <summary>Complete it to respond to <see cref="WaitForResponse"/>.</summary>
     protected Completion<bool> _taskCompletionSource = new();
 
-    /// <summary>Guards against double taps; see <see cref="Guarded"/>.</summary>
+    /// <summary>False while a <see cref="Guarded"/> action is running.</summary>
     private bool _isInputEnabled = true;
 
     private Action? _removeListeners;

@@ -14,6 +14,9 @@ public sealed class GUIInputManager(Camera camera)
     /// <summary>Maximum seconds between the ends of the two clicks of a double click.</summary>
     private const float DoubleClickSeconds = 0.4f;
 
+    /// <summary>Stands for the pointer's position in taps from the keyboard.</summary>
+    private static readonly Vector2 KeyboardPixel = new(-10_000);
+
     private readonly int _layerMaskGUI = Layers.Mask("GUI");
     private readonly List<BoxCollider2D> _hits = [];
     private readonly List<IInputSwipeComponent> _swipeComponents = [];
@@ -23,10 +26,10 @@ public sealed class GUIInputManager(Camera camera)
     private bool isDragged;
     private float dragThreshold;
     private bool isEnabled = true;
-    private double _lastTapTime = double.NegativeInfinity;
 
-    /// <summary>The last tap that a control received, and the list that contains the control. From the keyboard, it has no pixel.</summary>
-    private (double Time, Vector2? Pixel, SceneObject? Control, GUIContainer? List) _lastDelivery;
+    /// <summary>The button that received the last tap, and the pixel of that tap.</summary>
+    private (GUIButtonBase Button, Vector2 Pixel)? _lastTap;
+    private float _secondsSinceTap;
 
     /// <summary>Null allows every tap.</summary>
     public IInputValidator? Validator { get; set; }
@@ -41,9 +44,6 @@ public sealed class GUIInputManager(Camera camera)
     /// <summary>The pointer's position in GUI units.</summary>
     public Vector2 PointerWorldPosition => camera.ScreenToWorld(new(Pointer.Position, 0)).AsVector2();
 
-    /// <summary>True if a click that ends now is the second one of a double click.</summary>
-    private bool IsDoubleClick => Clock.RealTime - _lastTapTime < DoubleClickSeconds;
-
     private static bool IsPointerOnCanvas => UIRaycaster.FindTopmost(Pointer.Position) != null;
 
     public void Enable() => isEnabled = true;
@@ -56,6 +56,8 @@ public sealed class GUIInputManager(Camera camera)
 
     public void Update()
     {
+        // Frame time is capped, so that a long frame, such as one that opens a page, does not separate the clicks of a double click.
+        _secondsSinceTap += Clock.UnscaledDelta;
         if (!isEnabled)
             return;
         if (Keyboard.WentDown(KeyCode.Escape))
@@ -77,17 +79,13 @@ public sealed class GUIInputManager(Camera camera)
 
     public SceneObject? FindTopHit(Vector2 pixel) => FindHits(pixel) is [var first, ..] ? first.SceneObject : null;
 
-    /// <summary>
-    /// Taps a point of the GUI from the keyboard. Like the second click of a double click, this does not press a control that is still
-    /// appearing. Returns false if there is nothing to tap.
-    /// </summary>
+    /// <summary>Taps a point of the GUI from the keyboard. Returns false if there is nothing to tap.</summary>
     /// <param name="control">If it is set, only this object is tapped, and only if nothing covers it.</param>
     internal bool TryTap(Vector3 point, SceneObject? control = null)
     {
-        _lastTapTime = Clock.RealTime;
         if (FindTapTarget(camera.WorldToScreen(point).AsVector2()) is not { } target || (control != null && target != control))
             return false;
-        Tap(target, pixel: null);
+        Tap(target, KeyboardPixel);
         return true;
     }
 
@@ -110,11 +108,7 @@ public sealed class GUIInputManager(Camera camera)
         if (!Pointer.WentUp && !Pointer.SecondaryWentUp)
             return;
         EndPress();
-        if (isDragged)
-            return;
-        var target = FindTapTarget(Pointer.Position);
-        _lastTapTime = Clock.RealTime;
-        if (target != null)
+        if (!isDragged && FindTapTarget(Pointer.Position) is { } target)
             Tap(target, Pointer.Position);
     }
 
@@ -132,47 +126,28 @@ public sealed class GUIInputManager(Camera camera)
         _swipeComponents.Clear();
     }
 
-    private void Tap(SceneObject target, Vector2? pixel)
+    private void Tap(SceneObject target, Vector2 pixel)
     {
-        if (FindView(target) is { } view)
-        {
-            if (view.OpeningTime < _lastDelivery.Time && IsRepetition(target, pixel))
-                return;
-            _lastDelivery = (Clock.RealTime, pixel, target, target.GetInParent<GUIContainer>());
-        }
+        var button = target.Get<GUIButtonBase>();
+        if (IsMeantForLastButton(button, pixel))
+            return;
+        if (button != null)
+            (_lastTap, _secondsSinceTap) = ((button, pixel), 0);
         OnComponentTapped.Raise(target);
         if (target.Exists())
             target.Get<IInputComponent>()?.OnTap(camera);
     }
 
     /// <summary>
-    /// True for the second click of a double click, or the second press of a key, if another control has meanwhile taken the place of the
-    /// first one: another button of a row that moved up, or what a closed popup had covered. The same button of the next row is no repetition,
-    /// because players claim several rewards with quick clicks at one place.
+    /// True for the second click of a double click, or the second press of a key, if the first one has opened, uncovered or moved something
+    /// else to its place. The same button of another row is not something else, because players claim several rewards with quick clicks at
+    /// one place.
     /// </summary>
-    private bool IsRepetition(SceneObject target, Vector2? pixel) =>
-        target != _lastDelivery.Control
-        && !IsSameButtonInList(target)
-        && Clock.RealTime - _lastDelivery.Time < DoubleClickSeconds
-        && (
-            (pixel, _lastDelivery.Pixel) is ({ } here, { } there)
-                ? Vector2.Distance(here, there) <= dragThreshold
-                : pixel == _lastDelivery.Pixel
-        );
-
-    private bool IsSameButtonInList(SceneObject target) =>
-        _lastDelivery is { List: { } list, Control: { } control }
-        && target.Name == control.Name
-        && target.GetInParent<GUIContainer>() == list;
-
-    /// <summary>Returns the view that contains the control, and not one that another view hosts.</summary>
-    private static GUIBase? FindView(SceneObject control)
-    {
-        GUIBase? view = null;
-        for (var node = control.Transform; node != null; node = node.Parent)
-            view = node.SceneObject.Get<GUIBase>() ?? view;
-        return view;
-    }
+    private bool IsMeantForLastButton(GUIButtonBase? button, Vector2 pixel) =>
+        _lastTap is var (last, lastPixel)
+        && _secondsSinceTap < DoubleClickSeconds
+        && Vector2.Distance(pixel, lastPixel) <= dragThreshold
+        && button?.HasSameFieldAs(last) != true;
 
     /// <summary>Returns the object that a tap at this pixel goes to, or null.</summary>
     private SceneObject? FindTapTarget(Vector2 pixel) =>
@@ -201,16 +176,15 @@ public sealed class GUIInputManager(Camera camera)
 
     /// <summary>
     /// False if a mask clips the point, if the view's input is disabled (for example while it closes), or if the control cannot be seen yet.
-    /// The second click of a double click does not press a control that is still appearing.
     /// </summary>
-    private bool IsReachable(Transform hit, Vector2 point)
+    private static bool IsReachable(Transform hit, Vector2 point)
     {
         for (var node = hit; node != null; node = node.Parent)
         {
             if (
                 node.SceneObject.Get<IClipMask>()?.Contains(point) == false
                 || node.SceneObject.Get<GUIBase>() is { IsInputEnabled: false }
-                || (node.SceneObject.Get<GUIEntrance>() is { } entrance && (IsDoubleClick ? entrance.IsPlaying : entrance.IsInvisible))
+                || node.SceneObject.Get<GUIEntrance>() is { IsInvisible: true }
             )
                 return false;
         }

@@ -18,6 +18,9 @@ public abstract class GUIButtonBase : DatabindingBase<EventField>, IInputCompone
     public TRow GetRow<TRow>()
         where TRow : DataRow => (TRow)_field!.GetDataRow();
 
+    /// <summary>Whether both are bound to the same field of one model: the same button, perhaps of two entries of a list.</summary>
+    public bool HasSameFieldAs(GUIButtonBase other) => _dataModel == other._dataModel && GetFieldName() == other.GetFieldName();
+
     public virtual bool UseOnTap() => true;
 
     public bool UseOnSwipe() => false;

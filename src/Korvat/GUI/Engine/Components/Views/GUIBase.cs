@@ -44,10 +44,7 @@ public abstract class GUIBase : BaseDataContainer
     public bool AlignZPos { get; set; }
     public IGUIController? Controller { get; private set; }
 
-    /// <summary>The value of <see cref="Clock.RealTime"/> when the view was opened.</summary>
-    internal double OpeningTime { get; private set; }
-
-    public void SetController(IGUIController controller) => (Controller, OpeningTime) = (controller, Clock.RealTime);
+    public void SetController(IGUIController controller) => Controller = controller;
 
     public void SetActive(bool visible) => SceneObject.IsActive = lastShowed = visible;
 
