@@ -109,6 +109,7 @@ public sealed class TutorialRunTests : NewcomerTest
     [InlineData("Ingame-SwipeLeft", 112, 1, "Ingame-SwipeUp")]
     [InlineData("Ingame-SwipeLeft", 112, 2, "Ingame-SwipeUp")]
     [InlineData("Ingame-DialogGarage", 500, 1, "Ingame-SwipeRight-525")]
+    [InlineData("Ingame-DialogGarage", 500, 2, "Ingame-cinematic")]
     public void A_runner_who_has_already_gone_to_the_right_is_not_asked_to(string previous, float distance, int swipes, string next)
     {
         Follow(PlayUntil(previous));

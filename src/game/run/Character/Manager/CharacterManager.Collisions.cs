@@ -84,7 +84,7 @@ public partial class CharacterManager
             && laneObject.TutorialEvent switch
             {
                 IngameTutorialStep.Events.SwipeLeft => control.IsSwipingLeft || IsInLeftLane(),
-                IngameTutorialStep.Events.SwipeRight => control.IsSwipingRight,
+                IngameTutorialStep.Events.SwipeRight => control.IsSwipingRight || _pathTransform.Lane == Lane.Right2,
                 IngameTutorialStep.Events.DialogSwipeLeft => IsInLeftLane(),
                 IngameTutorialStep.Events.DialogSwipeRight => _pathTransform.Lane != Lane.Left1,
                 IngameTutorialStep.Events.SwipeUp => control.IsJumping,
