@@ -52,6 +52,30 @@ public class OnFootTests : RunnerTest
     }
 
     [Theory]
+    [InlineData(0.4f, false, null, "kicks")]
+    [InlineData(0.4f, true, null, "kicks")]
+    [InlineData(0.4f, false, KeyCode.Up, "jumps, dies")]
+    [InlineData(1.2f, false, null, "dies")]
+    public void A_slide_kicks_a_guard_until_the_runner_rises(float behindSlide, bool isProtected, KeyCode? key, string outcome)
+    {
+        const float contactDistance = 0.7f;
+        Listen(("kicks", _events.SlideKick));
+        _runner.SetCharacterProtection(isProtected);
+        Press(KeyCode.Down);
+        var slideEnd = Distance - 0.2f + _data.CharacterData.CharacterClass.SlideDistance;
+        var guard = PutObstacle(ObstacleType.Avoid, Lane.Middle, slideEnd + behindSlide + contactDistance);
+        guard.IsBreakable = guard.IsSlideKickable = true;
+        _raised.Clear();
+
+        RunTo(slideEnd);
+        if (key is { } move)
+            Press(move);
+        RunFor(0.2f);
+
+        Assert.Equal(outcome, string.Join(", ", _raised));
+    }
+
+    [Theory]
     [InlineData(24.2f, "dies")]
     [InlineData(24.7f, "jumps over")]
     public void A_runner_who_comes_down_just_behind_a_barrier_has_cleared_it(float takeOff, string outcome)

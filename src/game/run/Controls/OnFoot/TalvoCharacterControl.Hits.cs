@@ -8,6 +8,9 @@ namespace Talvo.Character;
 public partial class TalvoCharacterControl
 {
     private const float HitCastDistance = 1;
+
+    /// <summary>How long the runner still lies low after a slide, in seconds.</summary>
+    private const float RisingDelay = 0.08f;
     private static readonly int LaneObjectLayer = Layers.Mask("LaneObject");
 
     /// <summary>Offset from the feet to the body's centre; also half the body's height.</summary>
@@ -16,6 +19,7 @@ public partial class TalvoCharacterControl
     private readonly Queue<CharacterCollision> _lastCollisions = new(10);
     private ObstacleCollisionResolver _collisionResolver = null!;
     private LaneObjectObstacle? _lastRunThrough;
+    private double _slideEndTime;
 
     /// <summary>Distance moved along the track in the last frame.</summary>
     private float lastDistanceDelta;
@@ -26,10 +30,14 @@ public partial class TalvoCharacterControl
     public void HandleLaneObjectCollision(LaneObjectObstacle obstacle, LaneObjectObstacleCollision collision) =>
         _lastCollisions.Enqueue(new(obstacle, collision));
 
-    /// <summary>Resolves the queued collisions against the states that were active at the start of the frame.</summary>
+    /// <summary>
+    /// Resolves the queued collisions against the states that were active at the start of the frame. A slide counts until the runner rises.
+    /// </summary>
     public void UpdateCollisions()
     {
         var states = CharacterStates;
+        if (_actualVerticalState is StateRun && Clock.Time - Clock.Delta - _slideEndTime < RisingDelay)
+            states |= CharacterStateType.Slide;
         for (var i = _lastCollisions.Count; i > 0; i--)
         {
             var (obstacle, collision) = _lastCollisions.Dequeue();

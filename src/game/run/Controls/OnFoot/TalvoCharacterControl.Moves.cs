@@ -1,4 +1,5 @@
 using System.Numerics;
+using Stage;
 using Talvo.Effects;
 using Talvo.Track;
 
@@ -171,6 +172,12 @@ public partial class TalvoCharacterControl
     {
         _actualVerticalState = _actualHorizontalState = null;
         _invokeDeath = true;
+    }
+
+    private void OnSlideEnded()
+    {
+        _slideEndTime = Clock.Time;
+        SwitchState(CharacterStateType.Run);
     }
 
     private void OnDashEnded()

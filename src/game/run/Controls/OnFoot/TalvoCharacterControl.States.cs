@@ -53,10 +53,7 @@ public partial class TalvoCharacterControl
             OnEnd = Land,
             OnFalling = () => SwitchState(CharacterStateType.Falling),
         };
-        _states[CharacterStateType.Slide] = new StateSlide(speed, _classData.SlideDistance)
-        {
-            OnEnd = () => SwitchState(CharacterStateType.Run),
-        };
+        _states[CharacterStateType.Slide] = new StateSlide(speed, _classData.SlideDistance) { OnEnd = OnSlideEnded };
         _states[CharacterStateType.Falling] = new StateFalling(speed, _classData.FallingSpeed)
         {
             OnCloseToGround = Land,
