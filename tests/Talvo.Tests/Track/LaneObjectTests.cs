@@ -40,9 +40,9 @@ public class LaneObjectTests : StageTest
     }
 
     [Theory]
-    [InlineData("disarmed, survived", Ending.Frozen, Ending.Frozen, Ending.Broken)]
+    [InlineData("disarmed, survived, destroyed", Ending.Frozen, Ending.Frozen, Ending.Broken)]
     [InlineData("disarmed, survived, destroyed", Ending.Frozen, Ending.Shattered, Ending.Shattered)]
-    [InlineData("destroyed, disarmed, survived", Ending.BrokenByUmbrella, Ending.BrokenByUmbrella, Ending.Passed)]
+    [InlineData("destroyed, disarmed, survived", Ending.Broken, Ending.Broken, Ending.Passed)]
     [InlineData("kicked, disarmed, survived", Ending.SlideKicked, Ending.Broken)]
     public void An_obstacle_counts_once_even_if_several_things_hit_it(string expected, params Ending[] endings)
     {

@@ -62,7 +62,7 @@ public class GadgetUmbrella : IGadget
         {
             case LaneObjectObstacle { IsBreakable: true } obstacle:
                 Play(FxEventType.INGAME_CH_ObstacleHit);
-                obstacle.End(LaneObjectObstacle.Ending.BrokenByUmbrella);
+                obstacle.End(LaneObjectObstacle.Ending.Broken);
                 break;
             case LaneObjectPickup pickup:
                 _control.OnPickup?.Invoke(pickup, other);

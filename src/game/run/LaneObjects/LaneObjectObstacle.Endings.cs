@@ -16,10 +16,9 @@ public partial class LaneObjectObstacle
         Passed,
         Frozen,
 
-        /// <summary>Broken by a dashing or protected runner, or by a pigeon.</summary>
+        /// <summary>Broken by a dashing or protected runner, by the umbrella or by a pigeon.</summary>
         Broken,
         SlideKicked,
-        BrokenByUmbrella,
         Shattered,
     }
 
@@ -37,8 +36,7 @@ public partial class LaneObjectObstacle
         (State State, Dispatch? Event, FxEventType? Effect) result = ending switch
         {
             Ending.Frozen => (State.Frozen, null, null),
-            Ending.Broken => (State.Broken, null, null),
-            Ending.BrokenByUmbrella => (State.Broken, events.DestroyedObstacle, null),
+            Ending.Broken => (State.Broken, events.DestroyedObstacle, null),
             Ending.Shattered => (ObstacleState, events.DestroyedObstacle, FxEventType.INGAME_LO_Break),
             Ending.SlideKicked => (ObstacleState, events.SlideKick, FxEventType.INGAME_LO_SlideKicked),
             _ => (ObstacleState, null, null),
