@@ -91,6 +91,26 @@ public class OnFootTests : RunnerTest
     }
 
     [Theory]
+    [InlineData(5.9f, "jumps over")]
+    [InlineData(6.1f, "jumps over")]
+    [InlineData(6.5f, "dies")]
+    public void At_a_low_frame_rate_a_barrier_does_not_kill_a_runner_who_has_jumped_over_it(float ahead, string outcome)
+    {
+        const float frame = 0.05f;
+        Listen(("jumps over", _events.JumpOverObstacle));
+        Run(5, frame);
+        PutObstacle(ObstacleType.Jump, Lane.Middle, Distance + ahead, top: 0.68f, length: 0.3f);
+        _device.Press(KeyCode.Up);
+        Run(1, frame);
+        _device.Press();
+        _raised.Clear();
+
+        Run(20, frame);
+
+        Assert.Equal(outcome, string.Join(", ", _raised));
+    }
+
+    [Theory]
     [InlineData(ObstacleType.Jump, 0, 0.7f, 29.2f, "jumps, jumps over")]
     [InlineData(ObstacleType.JumpOrSlideUnder, 0.7f, 1.14f, 28.7f, "jumps, jumps over")]
     [InlineData(ObstacleType.Avoid, 0, 0.7f, 29.2f, "jumps, dies")]

@@ -63,10 +63,12 @@ public partial class CharacterManager
             return;
         if (
             obstacle.GetCollision(collider).ObstacleType
-            is LaneObjectObstacle.ObstacleObjectType.Jump
-                or LaneObjectObstacle.ObstacleObjectType.JumpOrSlideUnder
+            is not (LaneObjectObstacle.ObstacleObjectType.Jump or LaneObjectObstacle.ObstacleObjectType.JumpOrSlideUnder)
         )
-            _characterEvents.RaiseJumpOverObstacle(_pathTransform.Lane);
+            return;
+        if (_activeControl is TalvoCharacterControl onFoot)
+            onFoot.ClearedObstacle = obstacle;
+        _characterEvents.RaiseJumpOverObstacle(_pathTransform.Lane);
     }
 
     public void OnCollidedToCameraEventTrigger(CameraEventTrigger trigger) =>

@@ -24,6 +24,9 @@ public partial class TalvoCharacterControl
     /// <summary>Distance moved along the track in the last frame.</summary>
     private float lastDistanceDelta;
 
+    /// <summary>The obstacle that the runner has jumped over in this frame. During a slow frame, the body can touch it as well.</summary>
+    public LaneObjectObstacle? ClearedObstacle { get; set; }
+
     /// <summary>True during the first half of a jump. A jump that starts late still clears a barrier, although the feet brush it.</summary>
     private bool IsRising => IsJumping && CharacterTransform.LocalPosition.Y > prevLocalPos.Y;
 
@@ -52,6 +55,7 @@ public partial class TalvoCharacterControl
             else if (result.RequestedStateChange != CharacterStateType.None)
                 SwitchState(result.RequestedStateChange, result.CharacterStateParam);
         }
+        ClearedObstacle = null;
     }
 
     public CharacterObstacleCollisionResult ResolveCollision(
@@ -74,7 +78,7 @@ public partial class TalvoCharacterControl
             return CharacterObstacleCollisionResult.ResolvedCollision;
         if (stateTypes.HasFlag(CharacterStateType.Slide) && obstacle.IsSlideKickable)
             return ByState();
-        if (IsPassedByJump(collision) && (IsRising || IsLandingBehind(collision)))
+        if (IsPassedByJump(collision) && (IsRising || ClearedObstacle == obstacle || IsLandingBehind(collision)))
             return CharacterObstacleCollisionResult.ResolvedCollision;
         if (_protection)
             return RunThrough(obstacle);
