@@ -25,6 +25,8 @@ public class DatabaseDamageTests : SmallBalanceTest
     public async Task A_damaged_database_without_a_copy_stops_the_server_and_is_left_for_a_backup_to_replace(string damage)
     {
         var token = Player.Identity["tkn"].AsString();
+        using var other = new TestClient(Address);
+        await other.Register();
         Stop();
         File.Delete(Copy);
         var backup = File.ReadAllBytes(Database);
@@ -38,8 +40,22 @@ public class DatabaseDamageTests : SmallBalanceTest
         Assert.Equal(damaged, ReadDatabase());
         File.WriteAllBytes(Database, backup);
         Restart();
-        Assert.Equal([Player.Identity["guid"]], Server.ClientConfig["accounts"].AsArray());
+        Assert.Equal([Player.Identity["guid"], other.Identity["guid"]], Server.ClientConfig["accounts"].AsArray());
         Assert.Equal(1001, (int)(await Player.Login())["uid"]);
+    }
+
+    [Fact]
+    public async Task A_lost_record_of_another_account_stops_nobody()
+    {
+        using var other = new TestClient(Address);
+        await other.Register();
+        Stop();
+        File.Delete(Copy);
+        Damage("player cut off inside a token", other.Identity["tkn"].AsString());
+
+        Restart();
+
+        Assert.Equal([Player.Identity["guid"]], Server.ClientConfig["accounts"].AsArray());
     }
 
     [Theory]
@@ -228,7 +244,7 @@ public class DatabaseDamageTests : SmallBalanceTest
                 Directory.CreateDirectory(Database);
                 return;
             case "player cut off inside a token":
-                Execute($"UPDATE player SET state = substr(state, 1, instr(state, '{token}') + 40)");
+                Execute($"UPDATE player SET state = substr(state, 1, instr(state, '{token}') + 40) WHERE instr(state, '{token}')");
                 return;
             case "garbled":
                 new Random(1).NextBytes(bytes);

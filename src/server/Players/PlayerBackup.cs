@@ -64,7 +64,7 @@ internal sealed class PlayerBackup(string database, TimeProvider systemClock) : 
         return new(database, mustExist: true, systemClock);
     }
 
-    /// <summary>Writes the players to the new file, and returns whether there are any.</summary>
+    /// <summary>Writes the players to the new file, and returns whether the game's own player is among them.</summary>
     private bool TryRescue()
     {
         var damaged = Read(database);
@@ -75,7 +75,7 @@ internal sealed class PlayerBackup(string database, TimeProvider systemClock) : 
         var players = damaged.Players.Concat(copy.Players).OrderByDescending(entry => entry.IsIntact).ToList();
         using var newFile = CreateNewFile();
         newFile.Import(players.Select(entry => PlayerRecord.Of(entry.Player)), damaged.Clock ?? copy.Clock);
-        return players.Count > 0;
+        return players.Exists(entry => entry.Player.Uid == PlayerStore.FirstUid);
     }
 
     private DamagedDatabase Read(string file)

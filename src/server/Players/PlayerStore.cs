@@ -11,7 +11,8 @@ namespace Talvo.Server.Players;
 /// </summary>
 internal sealed class PlayerStore : IDisposable
 {
-    private const long FirstUid = 1001;
+    /// <summary>The game's own player, who registers at its first start. Other local programs can register more.</summary>
+    public const long FirstUid = 1001;
 
     /// <summary>A changed bit can turn a string into a blob, which has the same bytes.</summary>
     public const string SelectPlayers = "SELECT uid, CAST(guid AS TEXT) AS guid, CAST(state AS TEXT) AS state FROM player";
