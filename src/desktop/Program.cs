@@ -109,7 +109,6 @@ void RunGame()
     var loading = Scenes.Load(scene);
     var frameTimer = Stopwatch.StartNew();
     var closingTimer = new Stopwatch();
-    Task? closing = null;
     try
     {
         while (!FrameLoop.IsQuitting && !(scriptPlayer?.IsFinished ?? IsClosed()))
@@ -148,9 +147,10 @@ void RunGame()
         if (!window.IsClosing)
             return false;
         closingTimer.Start();
-        closing ??= ServiceLocator.Find<GameService>()?.SaveFinishedRun() ?? Task.CompletedTask;
-        if (closing.IsCompleted || closingTimer.Elapsed.TotalSeconds < secondsUntilMessage)
-            return closing.IsCompleted;
+        if (IsRunSaved())
+            return true;
+        if (closingTimer.Elapsed.TotalSeconds < secondsUntilMessage)
+            return false;
         using var screen = new ErrorScreen(
             window,
             "Your last run is not saved yet",
@@ -161,10 +161,13 @@ void RunGame()
         screen.Show(() =>
         {
             RunFrame();
-            return closing.IsCompleted;
+            return IsRunSaved();
         });
         return true;
     }
+
+    // The service is missing while the game restarts, for example because the player's access token has expired.
+    static bool IsRunSaved() => ServiceLocator.Find<GameService>()?.SaveFinishedRun() != false;
 }
 
 EmbeddedServer StartServer()

@@ -18,6 +18,7 @@ public sealed class RunInterruptionTests : GameTest
     private static GameService Game => ServiceLocator.Get<GameService>();
     private static GmCampaign Campaign => ServiceLocator.Get<GameModeService>().CreateCampaign(RequestBodies.Campaign);
     private static bool IsAnyPopupOpen => GuiActions.IsOpen(nameof(GUIWaitingPopup)) || GameState.Message != null;
+    private static bool IsRunSaved => ServiceLocator.Find<GameService>()?.SaveFinishedRun() != false;
     private static int SpentEnergy => Campaign.GetMaxEnergy() - Campaign.GetActualEnergy();
 
     [Fact]
@@ -166,7 +167,7 @@ public sealed class RunInterruptionTests : GameTest
         Finish(Game.StartGame(GameState.Me.Settings.SelectedCharacter.ID, mode, tutorialService: null));
         var run = GameState.Run!;
         run._objectiveManager.OnEvent(ObjectiveKeys.CollectSoftCurrency, 7);
-        Finish(Game.SaveFinishedRun());
+        Assert.True(IsRunSaved);
         Assert.Equal((run, null), (GameState.Run, GameState.Result));
 
         if (moment == "victory")
@@ -174,27 +175,52 @@ public sealed class RunInterruptionTests : GameTest
         else
             WaitFor(() => moment == "crash" ? run._character.IsCharacterDead() : GuiActions.IsOpen(nameof(GUIRevive)));
         Assert.Same(run, GameState.Run);
-        Finish(Game.SaveFinishedRun());
+        WaitFor(() => IsRunSaved);
         RestartProgram();
 
         WaitUntilIdle();
         Assert.InRange(GameState.Me.Inventory.GetSoftCurrency(), coins + 7, int.MaxValue);
     }
 
-    [Fact]
-    public void The_program_stays_open_until_a_finished_run_is_saved()
+    [Theory]
+    [InlineData(UnreliableConnection.Outcome.Sent)]
+    [InlineData(UnreliableConnection.Outcome.RequestLost)]
+    public void The_program_stays_open_until_a_finished_run_is_saved(object healthCheck)
+    {
+        PlayCampaign();
+        var coins = GameState.Me.Inventory.GetSoftCurrency();
+        GameState.Run!._objectiveManager.OnEvent(ObjectiveKeys.CollectSoftCurrency, 7);
+        WaitFor(() => GameState.Run!._character.IsCharacterDead());
+        Driver.Connection.ChooseOutcome = path =>
+            path == "health_check" ? (UnreliableConnection.Outcome)healthCheck : UnreliableConnection.Outcome.RequestLost;
+        for (var frame = 0; frame < 600; frame++)
+        {
+            Assert.False(IsRunSaved);
+            Run();
+        }
+
+        Driver.Connection.ChooseOutcome = null;
+        WaitFor(() => IsRunSaved);
+        Assert.InRange(GameState.Me.Inventory.GetSoftCurrency(), coins + 7, int.MaxValue);
+        AssertOnlyConnectionErrors();
+    }
+
+    [Theory]
+    [InlineData("server error")]
+    [InlineData("expired access token")]
+    public void The_program_closes_if_the_server_refuses_a_finished_run(string reason)
     {
         PlayCampaign();
         WaitFor(() => GameState.Run!._character.IsCharacterDead());
-        Driver.Connection.ChooseOutcome = path =>
-            path == "health_check" ? UnreliableConnection.Outcome.Sent : UnreliableConnection.Outcome.RequestLost;
-        var saving = Game.SaveFinishedRun();
-        Run(300);
-        Assert.False(saving.IsCompleted);
+        if (reason == "server error")
+            Driver.Connection.DisturbNext("episode/complete_level", UnreliableConnection.Outcome.Refused);
+        else
+            ServiceLocator.Get<IHttpService>().AddDefaultParam(ServerFields.USER_ACCESSTOKEN, new string('0', 32));
 
-        Driver.Connection.ChooseOutcome = null;
-        Finish(saving);
-        AssertOnlyConnectionErrors();
+        WaitFor(() => IsRunSaved);
+
+        Assert.Null(Driver.Connection.ChooseOutcome);
+        TakeErrors();
     }
 
     [Fact]

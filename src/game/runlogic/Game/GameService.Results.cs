@@ -18,14 +18,17 @@ public partial class GameService
     private bool _isSubmitting;
 
     /// <summary>
-    /// Called when the player closes the window. Ends a finished run at once, without a revive, and completes when its result has been
-    /// submitted. Any other run is left alone.
+    /// Called every frame after the player has closed the window. Ends a finished run without a revive, and returns true when its result has
+    /// been submitted. Any other run is left alone.
     /// </summary>
-    public async Task SaveFinishedRun()
+    public bool SaveFinishedRun()
     {
         if (_gameLogic is { IsFinished: true } run)
             run.EndGame(GameEnd.Normal);
-        await Wait.Until(() => !_isSubmitting);
+        // Submitting waits for the player to close error messages, but the window no longer shows them.
+        if (_isSubmitting && ServiceLocator.Get<GUIManager>().ActualGuiScreen?.Controller is InfoPopupController message)
+            message.OnClose(null);
+        return !_isSubmitting;
     }
 
     /// <summary>Ends the run and opens the next screen. If that fails, shows an error message and opens the hub.</summary>
