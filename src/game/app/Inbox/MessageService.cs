@@ -15,7 +15,7 @@ namespace Talvo.Messaging;
 /// </summary>
 public class MessageService : IService
 {
-    /// <summary>Invoked after a delete request.</summary>
+    /// <summary>Invoked after each successful fetch or delete request.</summary>
     public OnMessagesUpdated? _OnMessagesUpdated;
 
     private readonly TimeSpan _refreshInterval = TimeSpan.FromSeconds(30);
@@ -79,6 +79,7 @@ public class MessageService : IService
         );
         if (response.GetJson() is not { } json)
         {
+            _lastRefreshTime = default;
             if (showsFailure)
                 await response.ShowFailure(LocalizationKeys.FAILEDGETMSGS);
             return _messages;

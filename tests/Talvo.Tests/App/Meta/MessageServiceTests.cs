@@ -22,6 +22,22 @@ public sealed class MessageServiceTests : LoggedInTest
     }
 
     [Fact]
+    public void After_a_failed_fetch_the_player_need_not_wait_to_try_again()
+    {
+        SetServerTime("2025-03-04 12:00:00");
+        Server.Rejected.Add("messages/get");
+        Finish(_inbox.GetMessagesFromServer(showsFailure: false));
+        Assert.Empty(Gui.TakeMessages());
+
+        Finish(_inbox.GetMessagesFromServer());
+        Assert.Single(Gui.TakeMessages());
+
+        Server.Rejected.Clear();
+        Fetch("12:00:01", """{"id": 7}""");
+        Assert.Single(_inbox.GetMessages());
+    }
+
+    [Fact]
     public void Rewards_sum_the_valid_attachments()
     {
         const string Diamonds = """ "kind": 12, "subkind": 1, "type": 1, "subid": 1""";
