@@ -190,7 +190,7 @@ EmbeddedServer? WaitForServer()
             startingServer = Task.Run(StartServer);
             using var screen = new ErrorScreen(window, problem.Title, problem.Message, footnote: "");
             screen.Show(() => startingServer.IsCompleted);
-            if (!startingServer.IsCompleted)
+            if (window.IsClosing || !startingServer.IsCompleted)
                 return null;
         }
 }
