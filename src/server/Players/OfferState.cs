@@ -4,5 +4,7 @@ namespace Talvo.Server.Players;
 internal sealed class OfferState
 {
     public DateTime Start { get; set; }
+
+    /// <summary>Does not count store payments; see <see cref="PlayerState.Payments"/>.</summary>
     public int Purchases { get; set; }
 }

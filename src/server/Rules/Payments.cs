@@ -12,26 +12,15 @@ internal static class Payments
 {
     private const int MaxTransactionIdLength = 128;
 
-    /// <summary>
-    /// Records the request's receipt. Sending it again returns the same payment until that is delivered. A paid offer counts against its
-    /// limit at once, so that it cannot be paid again before its delivery.
-    /// </summary>
+    /// <summary>Records the request's receipt. Sending it again returns the same payment until that is delivered.</summary>
     public static Payment Accept(PlayerRequest request)
     {
         var (transactionId, sku) = (request.Text(PURCHASE_TRANSACTION_ID), request.Text(SKU));
-        if (
-            transactionId.Length is 0 or > MaxTransactionIdLength
-            || sku == ""
-            || request.Balance.GetBuyableBalanceDataBySku(sku) is not { } row
-        )
+        if (transactionId.Length is 0 or > MaxTransactionIdLength || sku == "" || request.Balance.GetBuyableBalanceDataBySku(sku) == null)
             throw InvalidReceipt();
         var payments = request.Player.Payments;
         if (payments.TrueForAll(payment => payment.TransactionId != transactionId))
-        {
             payments.Add(new(payments.Count + 1, transactionId, sku));
-            if (row is BundleData bundle && request.Player.Offers.TryGetValue(bundle.SpecialOfferId, out var offer))
-                offer.Purchases++;
-        }
         return FindUndelivered(sku, request);
     }
 

@@ -20,12 +20,12 @@ internal static class SpecialOffers
             let offer = request.Balance.SpecialOffer[bundle.SpecialOfferId]
             where offer != null
             let state = request.Player.Offers.GetValueOrDefault(offer.ID)
-            where state != null && request.Now < EndOf(offer, state) && !IsUsedUp(offer, state)
+            where state != null && request.Now < EndOf(offer, state) && !IsUsedUp(bundle, offer, request)
             select new JObject
             {
                 [SPECIAL_OFFER_ID] = offer.ID,
                 [BUNDLE_ID] = bundle.ID,
-                [COUNT] = offer.Limit < 0 ? offer.Limit : offer.Limit - state.Purchases,
+                [COUNT] = offer.Limit < 0 ? offer.Limit : offer.Limit - CountPurchases(bundle, request),
                 [START_TIME] = $"{state.Start:s}",
                 [END_TIME] = $"{EndOf(offer, state):s}",
             }
@@ -39,16 +39,22 @@ internal static class SpecialOffers
         var isPaid = bundle.HasPriceCurrency(CurrencyKeys.IAP, 0);
         if (offer == null || !request.Player.Offers.TryGetValue(offer.ID, out var state) || !isPaid && request.Now >= EndOf(offer, state))
             throw new TalvoException("The player has no such offer now.", TalvoServerErrorCode.SpecialOfferNotAvailable);
-        if (!isPaid && IsUsedUp(offer, state))
+        if (!isPaid && IsUsedUp(bundle, offer, request))
             throw new TalvoException("The player has bought the offer.", TalvoServerErrorCode.SpecialOfferLimitReached);
         Price.Take(bundle, 1, request);
-        // Payments count a paid offer.
         if (!isPaid)
             state.Purchases++;
         GrantedItems.Give(bundle, 1, request.Ledger);
     }
 
-    private static bool IsUsedUp(SpecialOfferData offer, OfferState state) => offer.Limit >= 0 && state.Purchases >= offer.Limit;
+    /// <summary>A payment counts from its acceptance on, so that the player cannot pay again before the delivery.</summary>
+    public static int CountPurchases(BundleData bundle, PlayerRequest request) =>
+        bundle.HasPriceCurrency(CurrencyKeys.IAP, 0)
+            ? request.Player.Payments.Count(payment => request.Balance.GetBuyableBalanceDataBySku(payment.Sku) == bundle)
+            : request.Player.Offers.GetValueOrDefault(bundle.SpecialOfferId)?.Purchases ?? 0;
+
+    private static bool IsUsedUp(BundleData bundle, SpecialOfferData offer, PlayerRequest request) =>
+        offer.Limit >= 0 && CountPurchases(bundle, request) >= offer.Limit;
 
     private static DateTime EndOf(SpecialOfferData offer, OfferState state) =>
         offer.Duration == 0 ? Never : state.Start.AddHours(offer.Duration);

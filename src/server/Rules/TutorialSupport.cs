@@ -45,7 +45,7 @@ internal static class TutorialSupport
     {
         var (player, balance) = (request.Player, request.Balance);
         var bundle = balance.Bundles[balance.General[General.TutorialBundle].Reference];
-        var isBought = player.Offers.GetValueOrDefault(bundle?.SpecialOfferId ?? 0)?.Purchases > 0;
+        var isBought = bundle != null && SpecialOffers.CountPurchases(bundle, request) > 0;
         var isEquipped = isBought || player.CompletedTutorials.HasFlag(TutorialType.BundlePurchase);
         if (!isEquipped || player.CompletedTutorials.HasFlag(BuyingTutorials))
             return [];

@@ -36,7 +36,7 @@ public sealed class MicroTransactionServiceTests : ServiceTest
     {
         _store.Result = new(StoreResponse.Canceled, new() { ["Type"] = "test" });
 
-        Assert.Equal(StoreResponse.Canceled, Finish(_purchases.Purchase("coins", 7)));
+        Assert.Equal(StoreResponse.Canceled, Finish(_purchases.Purchase("coins", 7)).Response);
 
         var hash = _analytics.GetPurchaseHash(keepHash: true);
         Assert.Equal(
@@ -52,7 +52,7 @@ public sealed class MicroTransactionServiceTests : ServiceTest
     [Fact]
     public void An_unknown_product_is_not_sent_to_the_store()
     {
-        Assert.Equal(StoreResponse.UnknownItem, Finish(_purchases.Purchase("moon", 7)));
+        Assert.Equal(StoreResponse.UnknownItem, Finish(_purchases.Purchase("moon", 7)).Response);
 
         Assert.Contains(
             """

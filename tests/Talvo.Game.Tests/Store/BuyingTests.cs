@@ -186,7 +186,7 @@ public class BuyingTests : StoreTest
         JumpTo(end.AddMinutes(1));
 
         Assert.True(Complete(purchase));
-        Assert.Equal(1, ReadServerPlayer().Offers[bundle.SpecialOfferId].Purchases);
+        Assert.True(Assert.Single(ReadServerPlayer().Payments).IsDelivered);
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Korvat.Definitions;
 using Korvat.MicroTransaction;
 using Talvo.Balance.Data;
 using Talvo.GUI;
+using Talvo.Purchasing;
 
 namespace Talvo.Game.Tests.Store;
 
@@ -127,9 +128,23 @@ public class PaidPurchaseTests : StoreTest
         var first = StartPurchase();
         var second = ServiceLocator.Get<MicroTransactionService>().Purchase("talvo.diamonds.2", (uint)BundleType.HardCurrencyPack2);
 
-        Assert.Equal(StoreResponse.Failed, Finish(second));
+        Assert.Equal(StoreResponse.Failed, Finish(second).Response);
         Assert.True(Complete(first));
         Assert.Equal(_expectedDiamonds, Wallet()[Diamonds]);
+    }
+
+    [Fact]
+    public void It_is_not_confused_with_a_late_payment_for_another_pack()
+    {
+        var purchase = StartPurchase();
+        WaitForMessage();
+
+        PlatformStore.Instance.ProcessPurchase(new("talvo.diamonds.2", ProductType.Consumable) { Receipt = new("", "late", "") });
+        Run(2);
+
+        Assert.True(Complete(purchase));
+        Assert.Equal(_expectedDiamonds + 260, Wallet()[Diamonds]);
+        Assert.All(ReadServerPlayer().Payments, payment => Assert.True(payment.IsDelivered));
     }
 
     [Fact]

@@ -78,7 +78,7 @@ public sealed class InventoryServiceTests : AppTest
         Server.Responses["inventory/buy_character"] = $$"""{"character_levels": [{"characterID": {{Id("3.1.1.2")}}, "level": 1}]}""";
         EventLocator.Find<UserEvents>().CharacterRankUp.AddListener(agent => ranked = agent.ID);
 
-        Finish(_inventory.Buy(rank, 0, default, 1, hasIAPCurrency: false));
+        Finish(_inventory.Buy(rank, 0, default, 1, payment: null));
         Finish(Wait.Until(() => _user.Me.Settings.SelectedCharacter.ID == Id("3.1.1.2")).AsTask());
 
         Assert.Equal(Id("3.1.1.2"), ranked);

@@ -1,4 +1,5 @@
 using Korvat.Client.Network;
+using Korvat.MicroTransaction;
 using Talvo.Balance.Data;
 using Talvo.Events;
 using static Talvo.Testing.BalanceDocuments;
@@ -123,7 +124,7 @@ public sealed class BuyableServiceTests : StoreServiceTest
             int priceIndex,
             DateTime purchaseStartTime,
             int amount,
-            bool hasIAPCurrency
+            PurchaseResult? payment
         ) => throw new InvalidOperationException();
 
         public override Task<KorvatWebResponse> Upgrade(BuyableBalanceData data, int priceIndex) => throw new InvalidOperationException();

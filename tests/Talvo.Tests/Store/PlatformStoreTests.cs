@@ -41,7 +41,7 @@ public sealed class PlatformStoreTests : StoreServiceTest
         if (isRejected)
             Server.Rejected.Add(Update);
 
-        Assert.Equal(result, Finish(_transactions.Purchase("talvo.diamonds.1", Id("16.2.1.1"))));
+        Assert.Equal(result, Finish(_transactions.Purchase("talvo.diamonds.1", Id("16.2.1.1"))).Response);
 
         Assert.Equal(posts, Server.TakeRequests().Count(request => request.StartsWith(Update)));
         Assert.Equal(isSaved, new PurchaseBackup(Folders.Data).GetSavedPurchases().Count == 1);
@@ -55,7 +55,7 @@ public sealed class PlatformStoreTests : StoreServiceTest
     {
         Server.Status = status;
 
-        Assert.Equal(result, Finish(_transactions.Purchase(sku, Id("16.2.1.1"))));
+        Assert.Equal(result, Finish(_transactions.Purchase(sku, Id("16.2.1.1"))).Response);
 
         Assert.Equal(["health_check {}"], Server.TakeRequests());
     }

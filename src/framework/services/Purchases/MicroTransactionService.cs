@@ -52,7 +52,7 @@ public sealed class MicroTransactionService : IService
     public void RestorePurchases() => GetStore().RestorePurchases();
 
     /// <param name="id">The balance id of the item to buy.</param>
-    public async Task<StoreResponse> Purchase(string sku, uint id)
+    public async Task<PurchaseResult> Purchase(string sku, uint id)
     {
         var collector = KorvatAnalytics.SharedInstance;
         var requiresNewSession = collector.RequiresNewSession;
@@ -69,7 +69,7 @@ public sealed class MicroTransactionService : IService
             TrackStart(info, product);
             var result = product is null ? CreateUnknownItemResult(info) : await GetStore().PurchaseProduct(sku, id);
             _analyticsService.TrackEvent(AnalyticsEvents.PURCHASE_ENDED, new(result.PurchaseInfo, deepCopy: true));
-            return result.Response;
+            return result;
         }
         finally
         {

@@ -1,5 +1,6 @@
 using Korvat.Client.Network;
 using Korvat.Json;
+using Korvat.MicroTransaction;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.Player;
@@ -16,27 +17,24 @@ public partial class InventoryService
         int priceIndex,
         DateTime purchaseStartTime,
         int amount,
-        bool hasIAPCurrency
-    ) =>
-        data is CharacterSkinLevelData rank
-            ? BuyCharacter(rank, priceIndex, hasIAPCurrency)
-            : BuyItem(data, priceIndex, amount, hasIAPCurrency);
+        PurchaseResult? payment
+    ) => data is CharacterSkinLevelData rank ? BuyCharacter(rank, priceIndex, payment) : BuyItem(data, priceIndex, amount, payment);
 
     public override Task<KorvatWebResponse> Upgrade(BuyableBalanceData data, int priceIndex) => UpgradeItem(data.ID, priceIndex);
 
     /// <summary>Unlocks or ranks up an agent. The response also selects it, through <see cref="MyUserData.UpdateSelectedCharacter"/>.</summary>
-    public async Task<KorvatWebResponse> BuyCharacter(CharacterSkinLevelData data, int priceIndex, bool hasIAPCurrency)
+    public async Task<KorvatWebResponse> BuyCharacter(CharacterSkinLevelData data, int priceIndex, PurchaseResult? payment)
     {
         var body = CreateBody(data.ID, priceIndex);
-        AddIAPDatas(body, hasIAPCurrency);
+        AddIAPDatas(body, payment);
         var response = await Post(ServerEndpoints.BUY_CHARACTER, body, data.ID);
         if (response.Success && _userService.Me.Inventory.GetCharaterSkin(data.Reference) is { } agent)
             _userEvents.CharacterRankUp.Raise(agent);
         return response;
     }
 
-    public Task<KorvatWebResponse> BuyItem(BuyableBalanceData data, int priceIndex, int amount, bool hasIAPCurrency) =>
-        Post(ServerEndpoints.BUY_ITEM, CreateBuyBody(data.ID, priceIndex, amount, hasIAPCurrency), data.ID);
+    public Task<KorvatWebResponse> BuyItem(BuyableBalanceData data, int priceIndex, int amount, PurchaseResult? payment) =>
+        Post(ServerEndpoints.BUY_ITEM, CreateBuyBody(data.ID, priceIndex, amount, payment), data.ID);
 
     public async Task<KorvatWebResponse> UpgradeItem(uint upgradeId, int priceIndex)
     {
@@ -48,7 +46,7 @@ public partial class InventoryService
     /// <summary>Buys an item that is consumed immediately. Blocks the screen until the response arrives.</summary>
     public async Task<bool> BuyAndUseItem(uint id, int priceIndex, int amount)
     {
-        var body = CreateBuyBody(id, priceIndex, amount, hasIAPCurrency: false);
+        var body = CreateBuyBody(id, priceIndex, amount, payment: null);
         var response = await _guiService.WithWaitingPopup(() => Post(ServerEndpoints.BUY_AND_USE_ITEM, body, id));
         if (!response.Success)
             await response.ShowFailure(LocalizationKeys.FAILEDBUYITEM);

@@ -1,6 +1,7 @@
 using Korvat.Definitions;
 using Korvat.Json;
 using Korvat.Logging;
+using Korvat.MicroTransaction;
 using Korvat.Utils;
 using Talvo.Ads;
 using Talvo.Balance;
@@ -20,27 +21,27 @@ public abstract partial class BuyableService
         var purchaseStartTime = _timeService.GetServerTime();
         if (!await CheckPreconditions(data.ID))
             return new(false);
-        var isPaid = false;
+        PurchaseResult? payment = null;
         try
         {
-            if (!await PurchaseIAP(data, priceIndex))
+            payment = await PurchaseIAP(data, priceIndex);
+            if (payment is { Response: not StoreResponse.Success })
                 return new(false);
-            isPaid = data.HasPriceCurrency(CurrencyKeys.IAP, priceIndex);
             return await ShowVideo(data, priceIndex) && await CheckResources(data, priceIndex, amount)
-                ? await PostBuy(data, priceIndex, purchaseStartTime, amount, needRewardPopup, isPaid)
+                ? await PostBuy(data, priceIndex, purchaseStartTime, amount, needRewardPopup, payment)
                 : new(false);
         }
         catch (Exception exception)
         {
             Log.Error("Error during purchasing: {0}", exception);
-            await (isPaid ? ShowLateDelivery(data) : _guiService.PopupClientError(TalvoClientError.PurchaseError));
+            await (payment != null ? ShowLateDelivery(data) : _guiService.PopupClientError(TalvoClientError.PurchaseError));
             return new(false);
         }
     }
 
     public async Task<InventoryResponse> CheckAndUpgrade(BuyableBalanceData data, int priceIndex)
     {
-        if (!await PurchaseIAP(data, priceIndex))
+        if (await PurchaseIAP(data, priceIndex) is { Response: not StoreResponse.Success })
             return new(false);
         if (!_userService.Me.Inventory.HasEnoughResource(data, priceIndex, 1))
         {
@@ -64,22 +65,19 @@ public abstract partial class BuyableService
             ? placement
             : AdPlacements.DEFAULT_PLACEMENT;
 
-    private async Task<bool> PurchaseIAP(BuyableBalanceData data, int priceIndex)
+    /// <summary>Has the player pay in the platform's store, and explains a failure. Returns null if the price needs no such payment.</summary>
+    private async Task<PurchaseResult?> PurchaseIAP(BuyableBalanceData data, int priceIndex)
     {
         var currencyId = data.GetPriceCurrency(CurrencyKeys.IAP, priceIndex);
         if (currencyId == 0)
-            return true;
-        var response = _balanceService.Currencies[currencyId] is { } currency
-            ? await _guiService.WithWaitingPopup(() => _microTransactionService.Purchase(currency.SKU, data.ID))
-            : StoreResponse.Failed;
-        if (response == StoreResponse.Success)
-            return true;
-        await (
-            response is StoreResponse.PurchasePending or StoreResponse.ValidationFailed
-                ? ShowLateDelivery(data)
-                : _guiService.HandleStoreResponseError(response)
-        );
-        return false;
+            return null;
+        var sku = _balanceService.Currencies.Get(currencyId).SKU;
+        var payment = await _guiService.WithWaitingPopup(() => _microTransactionService.Purchase(sku, data.ID));
+        if (payment.Response is StoreResponse.PurchasePending or StoreResponse.ValidationFailed)
+            await ShowLateDelivery(data);
+        else if (payment.Response != StoreResponse.Success)
+            await _guiService.HandleStoreResponseError(payment.Response);
+        return payment;
     }
 
     private Task ShowLateDelivery(BuyableBalanceData data)
@@ -110,18 +108,18 @@ public abstract partial class BuyableService
         DateTime purchaseStartTime,
         int amount,
         bool needRewardPopup,
-        bool hasIAPCurrency
+        PurchaseResult? payment
     )
     {
-        var response = await _guiService.WithWaitingPopup(() => Buy(data, priceIndex, purchaseStartTime, amount, hasIAPCurrency));
+        var response = await _guiService.WithWaitingPopup(() => Buy(data, priceIndex, purchaseStartTime, amount, payment));
         var outcome = InventoryResponse.Read(response);
         // Not awaited, because the purchase is already complete while the reward popup is open.
         if (needRewardPopup && outcome.InventoryChanges is { } changes)
             TaskRunner.Run(InventoryItemsBought(changes));
         if (!response.Success)
-            await (hasIAPCurrency ? ShowLateDelivery(data) : response.ShowFailure(FailureTextId));
+            await (payment != null ? ShowLateDelivery(data) : response.ShowFailure(FailureTextId));
         // MicroTransactionService reports purchases with real money.
-        if (!hasIAPCurrency)
+        if (payment == null)
             TrySendBuyAnalytics(data, response.Success, response.GetJson()?[ServerFields.INVENTORY_REWARDS] as JObject);
         return outcome;
     }

@@ -35,13 +35,13 @@ public abstract partial class BuyableService : IService
     public virtual void Initialize() => Init();
 
     /// <param name="priceIndex">0 for the first price, 1 for the second.</param>
-    /// <param name="hasIAPCurrency">True if the purchase was paid in the platform's store.</param>
+    /// <param name="payment">The payment in the platform's store, or null if the price needs none.</param>
     public abstract Task<KorvatWebResponse> Buy(
         BuyableBalanceData data,
         int priceIndex,
         DateTime purchaseStartTime,
         int amount,
-        bool hasIAPCurrency
+        PurchaseResult? payment
     );
 
     public abstract Task<KorvatWebResponse> Upgrade(BuyableBalanceData data, int priceIndex);
@@ -72,7 +72,7 @@ public abstract partial class BuyableService : IService
     }
 
     /// <summary>Creates the body of a buy request.</summary>
-    protected JObject CreateBuyBody(uint id, int priceIndex, int amount, bool hasIAPCurrency)
+    protected static JObject CreateBuyBody(uint id, int priceIndex, int amount, PurchaseResult? payment)
     {
         JObject body = new()
         {
@@ -80,7 +80,7 @@ public abstract partial class BuyableService : IService
             [ServerFields.PRICE_INDEX] = priceIndex,
             [ServerFields.AMOUNT] = amount,
         };
-        AddIAPDatas(body, hasIAPCurrency);
+        AddIAPDatas(body, payment);
         return body;
     }
 
@@ -89,11 +89,11 @@ public abstract partial class BuyableService : IService
         PostAsync(GameRequests.Create(ServerEndpointGroups.INVENTORY, endpoint, body), id);
 
     /// <summary>Adds the ids with which the server verifies the store payment.</summary>
-    protected void AddIAPDatas(JObject body, bool hasIAPCurrency)
+    protected static void AddIAPDatas(JObject body, PurchaseResult? payment)
     {
-        if (!hasIAPCurrency)
+        if (payment == null)
             return;
-        body[ServerFields.ID] = _microTransactionService.LastPurchaseId;
-        body[ServerFields.PURCHASE_TRANSACTION_ID] = _microTransactionService.LastTransactionId;
+        body[ServerFields.ID] = payment.PurchaseId;
+        body[ServerFields.PURCHASE_TRANSACTION_ID] = payment.TransactionId;
     }
 }

@@ -1,6 +1,7 @@
 using Korvat.Client.Network;
 using Korvat.Core;
 using Korvat.Json;
+using Korvat.MicroTransaction;
 using Korvat.Utils;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
@@ -68,10 +69,10 @@ public class DailyDealService : BuyableService, IFixedIntervalUpdatable
         int priceIndex,
         DateTime purchaseStartTime,
         int amount,
-        bool hasIAPCurrency
+        PurchaseResult? payment
     )
     {
-        var body = CreateBuyBody(data.ID, priceIndex, amount, hasIAPCurrency);
+        var body = CreateBuyBody(data.ID, priceIndex, amount, payment);
         body[ServerFields.PURCHASE_START_TIME] = purchaseStartTime.Ticks;
         body[ServerFields.SLOT] = _purchaseSlots[data.ID];
         var response = await Post(ServerEndpoints.BUY_DAILY_DEAL, body, data.ID);

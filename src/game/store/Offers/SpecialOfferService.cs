@@ -1,5 +1,6 @@
 using Korvat.Client.Network;
 using Korvat.Json;
+using Korvat.MicroTransaction;
 using Talvo.Balance.Data;
 using Talvo.Definitions;
 using Talvo.Events;
@@ -51,10 +52,10 @@ public class SpecialOfferService : BuyableService
         int priceIndex,
         DateTime purchaseStartTime,
         int amount,
-        bool hasIAPCurrency
+        PurchaseResult? payment
     )
     {
-        var response = await Post(ServerEndpoints.BUY_SPECIAL_OFFER, CreateBuyBody(data.ID, priceIndex, amount, hasIAPCurrency), data.ID);
+        var response = await Post(ServerEndpoints.BUY_SPECIAL_OFFER, CreateBuyBody(data.ID, priceIndex, amount, payment), data.ID);
         if (response.Success)
             CountPurchase(data);
         return response;

@@ -10,13 +10,13 @@ namespace Talvo.Purchasing;
 /// <content>The analytics data that accompanies a purchase's result.</content>
 public sealed partial class PlatformStore
 {
-    /// <summary>Completes the waiting purchase, or tracks the result if it belongs to no purchase of this session.</summary>
-    private void SendResultOrEvent(StoreResponse response, JObject data, bool isReplay)
+    /// <summary>Completes the waiting purchase, or tracks the result if it belongs to another one.</summary>
+    private void SendResultOrEvent(PurchaseResult result, bool isReplay)
     {
         Logger.Debug("SendResultOrEvent");
-        data[STORERESPONSE] = $"{response}";
-        if (isReplay || _purchaseCompletionSource?.TrySet(new(response, data)) != true)
-            _analyticsService.TrackEvent(PURCHASE_ENDED, new(data, deepCopy: true));
+        result.PurchaseInfo[STORERESPONSE] = $"{result.Response}";
+        if (isReplay || _purchaseCompletionSource?.TrySet(result) != true)
+            _analyticsService.TrackEvent(PURCHASE_ENDED, new(result.PurchaseInfo, deepCopy: true));
     }
 
     private PurchaseResult CreateErrorData(string productId, uint bundleId, StoreResponse response)
@@ -26,6 +26,9 @@ public sealed partial class PlatformStore
         data[STORERESPONSE] = $"{response}";
         return new(response, data);
     }
+
+    private JObject CreateAnalyticsData(Product product) =>
+        CreateAnalyticsData(product, _balanceService.GetBuyableBalanceDataBySku(product.Id)?.ID ?? 0);
 
     private JObject CreateAnalyticsData(Product? product, uint bundleId) =>
         new()

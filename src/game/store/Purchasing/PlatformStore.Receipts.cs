@@ -21,20 +21,7 @@ public sealed partial class PlatformStore
 {
     private const int MaxValidationAttempts = 5;
 
-    public void ProcessPurchase(Product product)
-    {
-        try
-        {
-            LastTransactionId = product.Receipt!.TransactionID;
-            var receipt = CreateReceiptData(product, StoreResponse.Success);
-            TaskRunner.Run(HandlePendingPurchase(product, receipt));
-        }
-        catch (Exception exception)
-        {
-            Logger.Error("ProcessPurchaseInner exception: {0}", exception);
-            _purchaseCompletionSource?.TrySet(CreateErrorData(product.Id, _lastBundleId, StoreResponse.ValidationFailed));
-        }
-    }
+    public void ProcessPurchase(Product product) => TaskRunner.Run(HandlePendingPurchase(product, isReplay: !IsAwaited(product)));
 
     public void OnPurchaseFailed(Product product, PurchaseFailureReason reason)
     {
@@ -50,11 +37,10 @@ public sealed partial class PlatformStore
         report[PLATFORM_TRANSACTION_ID] = report[STORE] = "";
         report[PAYLOAD] = new JObject { ["FailureReason"] = $"{reason}" };
         TaskRunner.Run(PostReceipt(report));
-        var analytics = CreateAnalyticsData(product, _lastBundleId);
+        var analytics = CreateAnalyticsData(product);
         analytics[AnalyticsKeys.PURCHASEFAILUREREASON] = $"{reason}";
         analytics[AnalyticsKeys.PURCHASEHASHID] = _analyticsService.GetPurchaseHash(keepHash: false);
-        SendResultOrEvent(response, analytics, isReplay: false);
-        LastPurchaseId = LastTransactionId = "";
+        SendResultOrEvent(new(response, analytics), isReplay: !IsAwaited(product));
     }
 
     private static bool IsFinal(StoreResponse response) =>
@@ -77,14 +63,15 @@ public sealed partial class PlatformStore
         foreach (var product in pending)
         {
             Logger.Debug("{0} hasReceipt!", product.Id);
-            await HandlePendingPurchase(product, CreateReceiptData(product, StoreResponse.Success), isReplay: true);
+            await HandlePendingPurchase(product, isReplay: true);
         }
     }
 
     /// <summary>Confirms the purchase in the store when it is saved, or else when the server has accepted or rejected it.</summary>
-    private async Task HandlePendingPurchase(Product product, JObject receipt, bool isReplay = false)
+    private async Task HandlePendingPurchase(Product product, bool isReplay)
     {
-        var analytics = CreateAnalyticsData(product, _lastBundleId);
+        var receipt = CreateReceiptData(product, StoreResponse.Success);
+        var analytics = CreateAnalyticsData(product);
         analytics[AnalyticsKeys.PURCHASEID] = receipt[ID];
         var isSaved = TryBackup(() => _backup.SavePurchaseData(receipt, analytics));
         if (isSaved)
@@ -120,7 +107,10 @@ public sealed partial class PlatformStore
             );
         if (result == StoreResponse.Success)
             analyticsData[AnalyticsKeys.FIRST_PURCHASE] = $"{_userService.Me.PurchaseCount == 1}";
-        SendResultOrEvent(result, analyticsData, isReplay);
+        SendResultOrEvent(
+            new(result, analyticsData, receiptData[ID].AsString(), receiptData[PURCHASE_TRANSACTION_ID].AsString()),
+            isReplay
+        );
         return result;
     }
 
@@ -142,10 +132,11 @@ public sealed partial class PlatformStore
             }
             if (response.Success)
             {
-                var isReplay = parameters.ContainsKey(RESUME);
-                if (isReplay && InventoryService.GetHTTPInventoryChanges(response) is { } goods)
+                if (parameters.ContainsKey(RESUME) && InventoryService.GetHTTPInventoryChanges(response) is { } goods)
                     TaskRunner.Run(ShowLateDelivery(goods));
-                return ReadVerdict(json, isReplay);
+                // The buy request refers to the receipt by the server's id.
+                parameters[ID] = $"{json[ID].AsLong(0)}";
+                return ReadVerdict(json);
             }
         }
         return StoreResponse.PurchasePending;
@@ -164,14 +155,11 @@ public sealed partial class PlatformStore
         );
     }
 
-    private StoreResponse ReadVerdict(JObject json, bool isReplay)
+    private StoreResponse ReadVerdict(JObject json)
     {
         Logger.Debug("ValidateReceipt result: {0}", json.ToJson());
         if (!json.TryGetValue(VERIFIED, out var verdict))
             return StoreResponse.Unknown;
-        // A replay may overlap a new purchase, whose buy request needs its own id.
-        if (!isReplay)
-            LastPurchaseId = $"{json[ID].AsLong(0)}";
         var me = _userService.Me;
         me.IsPremium = json[PREMIUM].AsBool(me.IsPremium);
         if (json.TryGetValue(PURCHASE_AMOUNT, out var count))

@@ -29,7 +29,8 @@ public sealed partial class PlatformStore : IStore, IStoreListener
     private UserService _userService = null!;
     private Completion<bool>? _initCompletionSource;
     private Completion<PurchaseResult>? _purchaseCompletionSource;
-    private uint _lastBundleId;
+    private PurchaseResult? _lastPurchase;
+    private string _productId = "";
 
     private PlatformStore() { }
 
@@ -39,11 +40,8 @@ public sealed partial class PlatformStore : IStore, IStoreListener
     public bool IsInitialized { get; private set; }
     public bool IsAvailable => IsInitialized;
 
-    /// <summary>The server's id of the last confirmed payment, or empty.</summary>
-    public string LastPurchaseId { get; private set; } = "";
-
-    /// <summary>The store's transaction id of the last paid purchase, or empty.</summary>
-    public string LastTransactionId { get; private set; } = "";
+    public string LastPurchaseId => _lastPurchase?.PurchaseId ?? "";
+    public string LastTransactionId => _lastPurchase?.TransactionId ?? "";
 
     /// <summary>Resets the adapter for a newly loaded balance, so that a restart of the game also replays unconfirmed purchases.</summary>
     public void Init(IPurchasingSdk sdk)
@@ -59,8 +57,8 @@ public sealed partial class PlatformStore : IStore, IStoreListener
         _products.Clear();
         _initCompletionSource = null;
         _purchaseCompletionSource = null;
+        _lastPurchase = null;
         IsInitialized = false;
-        LastPurchaseId = LastTransactionId = "";
     }
 
     public async Task Initialize()
@@ -88,10 +86,10 @@ public sealed partial class PlatformStore : IStore, IStoreListener
         var completion = _purchaseCompletionSource = new();
         try
         {
-            _lastBundleId = bundleId;
-            LastPurchaseId = LastTransactionId = "";
+            _productId = productId;
+            _lastPurchase = null;
             var error = await _connectionChecker.IsConnected() ? PurchaseProductInternal(productId) : StoreResponse.NoInternet;
-            return error is { } response ? CreateErrorData(productId, bundleId, response) : await completion.Task;
+            return _lastPurchase = error is { } response ? CreateErrorData(productId, bundleId, response) : await completion.Task;
         }
         finally
         {
@@ -129,6 +127,9 @@ public sealed partial class PlatformStore : IStore, IStoreListener
         _initCompletionSource?.TrySet(true);
         TaskRunner.Run(ContinuePendingPurchases());
     }
+
+    /// <summary>False for a payment of an earlier purchase, which the store may deliver at any time.</summary>
+    private bool IsAwaited(Product product) => _purchaseCompletionSource != null && _productId == product.Id;
 
     private Product? FindSdkProduct(string id) => _sdk.Products.FirstOrDefault(product => product.Id == id);
 
