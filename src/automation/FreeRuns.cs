@@ -60,10 +60,11 @@ internal static class FreeRuns
         return run;
     }
 
-    /// <summary>An endless run in any environment, which gets harder like the first weekly event.</summary>
+    /// <summary>An endless event in any environment. It is open as long as the current one, and gets harder like the first.</summary>
     public static GmEndlessEvent Endless(GameEnvironmentType environment, int mood = 0)
     {
         var pattern = ServiceLocator.Get<BalanceService>().LiveOpsEndless.SortedData[0];
+        var open = ServiceLocator.Get<EndlessLeaderboardService>().GetActualLiveOpsEndlessData() ?? pattern;
         return new(
             new LiveOpsEndlessData(
                 new JObject
@@ -71,8 +72,8 @@ internal static class FreeRuns
                     ["id"] = pattern.ID,
                     ["refenv"] = (uint)environment,
                     ["moods"] = new JArray { mood },
-                    ["startdate"] = pattern.StartDate.ToString(BalanceUtils.GetDateFormat(), CultureInfo.InvariantCulture),
-                    ["enddate"] = pattern.EndDate.ToString(BalanceUtils.GetDateFormat(), CultureInfo.InvariantCulture),
+                    ["startdate"] = open.StartDate.ToString(BalanceUtils.GetDateFormat(), CultureInfo.InvariantCulture),
+                    ["enddate"] = open.EndDate.ToString(BalanceUtils.GetDateFormat(), CultureInfo.InvariantCulture),
                     ["refobjective1type"] = (uint)ObjectiveKeys.Distance,
                     ["startdifficulty"] = pattern.StartDifficulty,
                     ["enddifficulty"] = pattern.EndDifficulty,

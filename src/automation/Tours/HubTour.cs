@@ -21,7 +21,6 @@ internal sealed class HubTour : ScreenTour
         {
             var environment = environments[index % environments.Length];
             var mode = FreeRuns.Endless(environment, mood: (index + 1) % 2);
-            mode.LiveOpsEndlessData = current.LiveOpsEndlessData;
             me.Settings.SelectedCharacter = agent;
             await GameActions.ReopenHub(mode);
             ShowRank(current, rank: 1 + 49 * index);

@@ -262,7 +262,6 @@ public sealed class RunInterruptionTests : GameTest
         GameState.Run._objectiveManager.OnEvent(ObjectiveKeys.CollectSoftCurrency, -1);
         GameState.Run.EndGame(GameEnd.Normal);
         WaitForMessage();
-        Assert.Equal(1, record.Rank);
         ConfirmMessage();
         WaitForResult();
 

@@ -157,6 +157,18 @@ public sealed class HubTests : ScreenTest
     }
 
     [Fact]
+    public void An_event_that_ends_during_the_request_to_join_it_is_followed_by_the_next_one_in_its_own_environment()
+    {
+        SkipTo(CurrentEvent.GetEndDate().AddSeconds(-0.9));
+        Leaderboards.ResetJoinedEvent();
+
+        Reopen(CurrentEvent);
+        Run(60);
+
+        Assert.Equal(CurrentEvent.LiveOpsEndlessData.EnvironmentReference, CurrentEvent.EnvironmentData!.ID);
+    }
+
+    [Fact]
     public void A_run_repeated_after_an_event_that_began_in_the_hub_is_compared_with_the_run_before()
     {
         SkipTo(CurrentEvent.GetEndDate().AddSeconds(1));
@@ -167,14 +179,26 @@ public sealed class HubTests : ScreenTest
         var second = EndRun(actionScore: 100);
 
         Assert.Equal((true, false), (first.IsNewRecord(), second.IsNewRecord()));
+    }
 
-        static GameResultEndless EndRun(int actionScore)
-        {
-            WaitFor(() => GameState.IsRunning);
-            GameState.Run!._objectiveManager.OnEvent(ObjectiveKeys.ActionScore, actionScore);
-            GameState.Run.EndGame(GameEnd.Normal);
-            return (GameResultEndless)WaitForResult();
-        }
+    [Fact]
+    public void The_first_run_of_an_event_that_began_in_the_hub_brings_a_rank()
+    {
+        SkipTo(CurrentEvent.GetEndDate().AddSeconds(1));
+
+        PlayAndReturn();
+
+        Assert.StartsWith("#", Fields.CurrentRank.AsString());
+    }
+
+    [Fact]
+    public void A_warm_up_brings_no_rank()
+    {
+        Leaderboards.EnabledSendScore = false;
+
+        PlayAndReturn();
+
+        Assert.Equal("-", Fields.CurrentRank.AsString());
     }
 
     [Fact]
@@ -248,6 +272,22 @@ public sealed class HubTests : ScreenTest
         Reopen(CurrentEvent);
 
         Assert.Equal(expected, push.AskedForNotification);
+    }
+
+    private void PlayAndReturn()
+    {
+        Tap("ButtonStart");
+        EndRun(actionScore: 5000);
+        LeaveResult("ButtonMainMenu");
+        WaitFor(() => GameState.IsAtHub);
+    }
+
+    private static GameResultEndless EndRun(int actionScore)
+    {
+        WaitFor(() => GameState.IsRunning);
+        GameState.Run!._objectiveManager.OnEvent(ObjectiveKeys.ActionScore, actionScore);
+        GameState.Run.EndGame(GameEnd.Normal);
+        return (GameResultEndless)WaitForResult();
     }
 
     private static void Reopen(GmEndlessEvent? mode)

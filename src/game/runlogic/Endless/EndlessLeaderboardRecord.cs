@@ -46,7 +46,4 @@ public class EndlessLeaderboardRecord
             CharacterId = characterId;
         Score = score;
     }
-
-    /// <summary>Undoes a <see cref="SetScore"/> that the server has rejected.</summary>
-    public void Restore(float score, uint characterId) => (Score, CharacterId) = (score, characterId);
 }

@@ -15,7 +15,8 @@ public partial class EndlessLeaderboardService
         if (!EnabledSendScore)
             return new(true);
         var me = _userService.Me;
-        PlayerStatUpdate update = new(stats, gameMode.Runner.ID, score, (gameMode as GmEndlessEvent)?.GetLeague());
+        var leaderboard = (gameMode as GmEndlessEvent)?.GetLeaderboard();
+        PlayerStatUpdate update = new(stats, gameMode.Runner.ID, score, leaderboard?.League);
         JObject body = new()
         {
             [ServerFields.PLAYER_STATS] = update.ToJObject(),
@@ -36,6 +37,8 @@ public partial class EndlessLeaderboardService
         me.PlayerStats.UpdatePlayerStats(update, _balanceService);
         if (json[ServerFields.SCORE_RESULT] is JObject { Count: > 0 } result)
             LastScore = new(result);
+        if (leaderboard?.GetRecord(me.ID)?.Score < score)
+            leaderboard.SetScore(me.ID, score, update.CharacterID);
         return InventoryResponse.Read(response);
     }
 

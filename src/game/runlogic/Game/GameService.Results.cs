@@ -131,7 +131,12 @@ public partial class GameService
                         level.LastStars,
                         level.Stars
                     ),
-                    GameResultEndless endless => SendScore(endless),
+                    GameResultEndless endless => endless.GmEndlessEvent.SendScore(
+                        endless.Stats,
+                        ScoreController.GetScore(endless.Stats, endless.ScoreMultiplierPercent),
+                        0,
+                        0
+                    ),
                     _ => Task.FromResult(new InventoryResponse(false)),
                 }
             );
@@ -141,25 +146,6 @@ public partial class GameService
         {
             Log.Error("The run cannot be submitted: {0}", exception);
         }
-    }
-
-    /// <summary>Updates the leaderboard optimistically and rolls back if the server rejects the score.</summary>
-    private async Task<InventoryResponse> SendScore(GameResultEndless result)
-    {
-        var mode = result.GmEndlessEvent;
-        var score = ScoreController.GetScore(result.Stats, result.ScoreMultiplierPercent);
-        var leaderboard = mode.GetLeaderboard();
-        var record = leaderboard?.GetRecord(_userService.Me.ID);
-        if (record is null || record.Score >= score)
-            return await mode.SendScore(result.Stats, score, 0, 0);
-        var (lastScore, lastAgent) = (record.Score, record.CharacterId);
-        leaderboard!.SetScore(record.UserId, score, result.CharacterSkinID);
-        var response = await mode.SendScore(result.Stats, score, 0, 0);
-        if (response.Success)
-            return response;
-        record.Restore(lastScore, lastAgent);
-        leaderboard.UpdateRanks();
-        return response;
     }
 
     private async Task<ResultEndType> ShowResult(IGameResult result)

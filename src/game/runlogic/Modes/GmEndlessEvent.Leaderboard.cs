@@ -36,12 +36,15 @@ public partial class GmEndlessEvent
 
     public override float GetLastScore() => GetLeaderboardRecord(_userService.Me.ID)?.Score ?? 0;
 
-    /// <summary>Switches to a newer event if one has started. If the request fails, keeps the last leaderboard.</summary>
+    /// <summary>Keeps the last leaderboard if the request fails or the next event has started.</summary>
     public override async Task RefreshLeaderboard()
     {
-        if (await _leaderboardService.GetLeaderboard() is { } leaderboard)
-            (_leaderboard, LiveOpsEndlessData) = (leaderboard, leaderboard.LiveopsEndlessData);
+        if (await _leaderboardService.GetLeaderboard() is { } leaderboard && leaderboard.LiveopsEndlessData == LiveOpsEndlessData)
+            _leaderboard = leaderboard;
     }
+
+    /// <summary>Provides a leaderboard until the first one is loaded.</summary>
+    public void SetPlaceholder(EndlessLeaderboard leaderboard) => _leaderboard ??= leaderboard;
 
     /// <summary>Returns the reward index for a rank, given the index for the previous rank; -1 without a league.</summary>
     public int GetRewardIndexAtRank(int lastIndex, int rank)

@@ -31,7 +31,7 @@ public partial class GmEndlessEvent : GmBase
             );
     }
 
-    public LiveOpsEndlessData LiveOpsEndlessData { get; set; }
+    public LiveOpsEndlessData LiveOpsEndlessData { get; }
 
     public override bool IsEndless() => true;
 

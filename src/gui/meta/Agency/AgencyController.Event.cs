@@ -18,9 +18,9 @@ public partial class AgencyController
     {
         if (Model.EndlessGameMode is { } mode && mode.IsEnabledToPlay())
             RefreshTimeLeft(mode);
-        else if (_nextEvent is { } next && next.StartDate <= Now)
+        else if (_nextEvent?.StartDate <= Now && _gameModeService.GetActualEndlessEvent() is { } started)
         {
-            GmEndlessEvent started = new(next, CreatePlaceholderLeaderboard(next));
+            started.SetPlaceholder(CreatePlaceholderLeaderboard(started.LiveOpsEndlessData));
             RefreshGameMode(started);
             Start(started.RefreshLeaderboard());
         }

@@ -17,6 +17,7 @@ public partial class AgencyController(AgencyModel model) : GUIBaseTabScreenContr
 
     private readonly FrameScheduler _scheduler = ServiceLocator.Get<FrameScheduler>();
     private readonly TimeService _timeService = ServiceLocator.Get<TimeService>();
+    private readonly GameModeService _gameModeService = ServiceLocator.Get<GameModeService>();
     private readonly EndlessLeaderboardService _endlessLeaderboardService = ServiceLocator.Get<EndlessLeaderboardService>();
     private readonly DailyLoginRewardService _dailyLoginRewardService = ServiceLocator.Get<DailyLoginRewardService>();
     private readonly MessageService _messageService = ServiceLocator.Get<MessageService>();
