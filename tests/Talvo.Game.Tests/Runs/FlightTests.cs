@@ -39,4 +39,26 @@ public sealed class FlightTests : GameTest
         Assert.InRange(incomes[true].Average(), onFoot, double.MaxValue);
         Assert.All(incomes[true], income => Assert.InRange(income, onFoot * 0.75, double.MaxValue));
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_flight_counts_for_all_the_seconds_that_its_gadget_lasts(bool usesKeyboard)
+    {
+        WaitUntilIdle();
+        FreeRuns.SelectEquippedAgent(CharacterSkinType.Yarla2);
+        var run = StartFreeRun(seed: 1);
+        var gadget = run._abilityManager.Gadget;
+        Run(60);
+
+        if (usesKeyboard)
+            Press(KeyCode.Space);
+        else
+            Driver.Input.DoubleTap(Driver.Input.Center);
+        WaitFor(gadget.IsActive);
+        WaitFor(() => !gadget.IsActive());
+
+        Assert.InRange(run.ScoreController.Stats[new(ObjectiveKeys.GadgetTime)]!.GetFullValue(), gadget.Duration, gadget.Duration + 0.1f);
+        EndFreeRun(run);
+    }
 }

@@ -13,9 +13,10 @@ public partial class GameLogicBase
         var path = _character.PathTransform.Transform;
         ShadowmapManager.Instance?.characterTransfrom = new(path.Position, path.Rotation);
         PauseIfUnfocused();
+        var usesGadget = _abilityManager.Gadget.IsActive();
         OnUpdate(dt);
         if (IsPlaying)
-            CountTime(Clock.TimeScale > 0 ? dt / Clock.TimeScale : 0);
+            CountTime(Clock.TimeScale > 0 ? dt / Clock.TimeScale : 0, usesGadget || _abilityManager.Gadget.IsActive());
         _gameplaySessionManager.CurrentInGameRun.Update(dt);
     }
 
@@ -25,10 +26,11 @@ public partial class GameLogicBase
         _cameraManager.OnUpdate(dt);
     }
 
-    private void CountTime(float seconds)
+    /// <param name="usesGadget">Also true in the frames in which the gadget starts and ends, so that all of its duration counts.</param>
+    private void CountTime(float seconds, bool usesGadget)
     {
         _objectiveEvents.IngameTime.Raise(seconds);
-        if (_abilityManager.Gadget.IsActive())
-            _objectiveEvents.GadgetTime.Raise(seconds);
+        if (usesGadget)
+            _objectiveEvents.GadgetTime.Raise(GameSpeedManager.RealDeltatime);
     }
 }
