@@ -68,6 +68,20 @@ public sealed class CinematicTests : CinematicTest
         Assert.True(Logic._abilityManager.Gadget.IsActive());
     }
 
+    [Fact]
+    public void A_click_on_the_skip_button_that_comes_too_late_does_not_use_the_gadget()
+    {
+        Begin(TimelineType.Intro, isFirstVisit: false);
+        var skipButton = GuiActions.PositionOf("OnSkipIntro");
+        WaitFor(() => !IsPlaying);
+        Run(6);
+
+        Driver.Input.Tap(skipButton);
+        Run(10);
+
+        Assert.False(Logic._abilityManager.Gadget!.IsActive());
+    }
+
     [Theory]
     [MemberData(nameof(Cinematics))]
     public void After_a_client_restart_during_a_cinematic_the_next_run_plays_normally(TimelineType type, bool isFirstVisit)

@@ -1,3 +1,4 @@
+using Stage;
 using Talvo.Events;
 
 namespace Talvo.GameLogic;
@@ -62,7 +63,8 @@ public partial class GameLogicBase
 
     private void OnGadgetClicked()
     {
-        if (!_inputManager.BlockInput)
+        // A click on SKIP can come too late, and the gadget's button appears in the same place.
+        if (!_inputManager.BlockInput && Clock.RealTime - _resumeTime > LateClickSeconds)
             _abilityManager.Gadget.Activate();
     }
 

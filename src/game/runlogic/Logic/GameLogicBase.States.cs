@@ -1,8 +1,15 @@
+using Stage;
+
 namespace Talvo.GameLogic;
 
 /// <content>State changes: pausing, resuming and ending.</content>
 public partial class GameLogicBase
 {
+    private const double LateClickSeconds = 0.4;
+
+    /// <summary>The real time at which the run last continued after a pause or a cinematic.</summary>
+    private double _resumeTime;
+
     /// <summary>True once the run is being destroyed; asynchronous flows stop at their next step.</summary>
     private bool _isShuttingDown;
 
@@ -41,6 +48,7 @@ public partial class GameLogicBase
         else
             _ingameController.ShowIngameHud();
         _pauseTime.Active = false;
+        _resumeTime = Clock.RealTime;
         _inputManager.BlockInput = false;
         foreach (var module in _gameLogicModules)
             module.OnResume();
