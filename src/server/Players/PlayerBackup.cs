@@ -18,7 +18,7 @@ internal sealed class PlayerBackup(string database, TimeProvider systemClock) : 
 
     private Task _renewal = Task.CompletedTask;
 
-    /// <summary>The timestamp of the first transaction.</summary>
+    /// <summary>The timestamp of the first transaction, from which the time until the next renewal is measured.</summary>
     private long? _started;
 
     /// <summary>Time from the first transaction to the next renewal. The first one waits, so that it does not slow down the game's start.</summary>
