@@ -65,7 +65,8 @@ public class AbilityTutorialManager : IModule
 
     private void OnRoadEnded(Road road)
     {
-        if (road == _lastRoad)
+        // A revive can move the runner back to the previous road.
+        if (road == _lastRoad || road == _lastRoad?.parentRoad)
             return;
         _lastRoad = road;
         _currentPosition++;
