@@ -2,6 +2,7 @@ using Talvo.Balance;
 using Talvo.Data;
 using Talvo.GameLogic;
 using Talvo.GameMode;
+using Talvo.Track;
 
 namespace Talvo.Game.Tests.Runs;
 
@@ -58,6 +59,38 @@ public sealed class GadgetTutorialTests : GameTest
         RestartProgram();
         PlayCampaign();
         Assert.False(GameState.Run!.FreeRevive);
+    }
+
+    /// <summary>
+    /// The first run after the tutorial run is a field training in the capital. It begins with the vacuum's tutorial, whose first text asks
+    /// the player to use the gadget.
+    /// </summary>
+    [Fact]
+    public void In_the_first_own_run_the_next_obstacle_is_never_more_than_five_seconds_away()
+    {
+        const float firstText = 26;
+        WaitUntilIdle();
+        for (var seed = 1; seed <= Soak.Rounds(10); seed++)
+        {
+            SharedRandom.Seed(seed);
+            var mode = FreeRuns.Endless(GameEnvironmentType.Washington);
+            Finish(ServiceLocator.Get<GameService>().StartGame((uint)CharacterSkinType.Rennik1, mode, tutorialService: null));
+            var run = GameState.Run!;
+            var runner = run._character;
+            runner.CollideToLaneObjects = false;
+            WaitFor(() => runner.Distance >= firstText);
+
+            List<LaneObjectObstacle> obstacles = [];
+            for (var last = Clock.Time; runner.Distance < 400; Run())
+            {
+                Objects.FindAll(obstacles);
+                if (obstacles.Exists(obstacle => MathF.Abs(obstacle.Transform.Position.Z - runner.transform.Position.Z) < 1))
+                    last = Clock.Time;
+                Assert.True(Clock.Time - last <= 5, $"No obstacle for five seconds, seed {seed}: {RunPosition.Describe(run)}");
+            }
+            run.EndGame(GameEnd.Aborted);
+            WaitFor(() => GameState.Run is null);
+        }
     }
 
     /// <summary>Activates the gadget at the first text, as the player is told to, and does not steer.</summary>

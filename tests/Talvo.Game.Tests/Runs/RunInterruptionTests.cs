@@ -162,6 +162,7 @@ public sealed class RunInterruptionTests : GameTest
     public void A_finished_run_pays_even_if_the_window_is_closed_before_its_result(string kind, string moment)
     {
         WaitUntilIdle();
+        FreeRuns.SkipGadgetTutorials();
         GmBase mode = kind == "level" ? Campaign : ServiceLocator.Get<GameModeService>().GetActualEndlessEvent()!;
         var coins = GameState.Me.Inventory.GetSoftCurrency();
         Finish(Game.StartGame(GameState.Me.Settings.SelectedCharacter.ID, mode, tutorialService: null));
@@ -210,6 +211,8 @@ public sealed class RunInterruptionTests : GameTest
     [InlineData("expired access token")]
     public void The_program_closes_if_the_server_refuses_a_finished_run(string reason)
     {
+        WaitUntilIdle();
+        FreeRuns.SkipGadgetTutorials();
         PlayCampaign();
         WaitFor(() => GameState.Run!._character.IsCharacterDead());
         if (reason == "server error")
