@@ -231,6 +231,21 @@ public sealed class PauseAndReviveTests : HudTest
         Assert.Equal(GameEnd.Normal, _end);
     }
 
+    [Fact]
+    public void The_cross_declines_the_revive_but_takes_no_click_that_was_meant_for_the_run()
+    {
+        Crash();
+        RunFor(0.4f);
+        var cross = GuiActions.CenterOf(Gui.Get<GUIRevive>()!.SceneObject.FindInChildren("OnClose")!.Get<BoxCollider2D>()!);
+        Driver.Input.Tap(cross);
+        RunFor(1);
+        Assert.True(IsOpen<GUIRevive>());
+
+        Driver.Input.Tap(cross);
+        RunFor(0.5f);
+        Assert.Equal(GameEnd.Normal, _end);
+    }
+
     /// <param name="hasFocus">Whether the window has the focus when the revive is offered.</param>
     private GameLogicBase Crash(bool hasFocus = true)
     {

@@ -11,6 +11,9 @@ namespace Talvo.Content.Screen.Ingame;
 /// <summary>This popup has no blurred background, so that the run stays visible.</summary>
 internal sealed class ReviveTemplate : ViewTemplate<GUIRevive>
 {
+    /// <summary>A click that was meant for the run must not decline the revive.</summary>
+    private const float CrossDelay = 0.6f;
+
     private AudioClip _tick = null!;
 
     public override async Task AddTo(ContentBuilder content)
@@ -23,6 +26,7 @@ internal sealed class ReviveTemplate : ViewTemplate<GUIRevive>
     {
         var fields = Row(view => view.Fields);
         var panel = Dialog(1104, "Revive_Title");
+        CloseCross(panel, fields.OnClose).Popping(CrossDelay);
         View.NeedFullscreenPopupBg = false;
         var watchPlace = Top(0, 186, 372, 372);
         panel.Rays(ScreenColors.Gold.Fade(0.4f), Center(0, 180, 760, 760));

@@ -137,18 +137,19 @@ internal abstract partial class ViewTemplate<TView>
         return Root;
     }
 
+    /// <summary>The cross on the upper right corner of a dialog.</summary>
+    protected static Widget CloseCross(Widget panel, EventField onClose, float inset = 24)
+    {
+        const float size = 120;
+        return panel.RoundButton(ButtonColor.Red, ScreenIcon.Cross, onClose, TopRight(inset - size / 2, 24 - size / 2, size, size));
+    }
+
     private static Widget Headed(Widget panel, LabelText? title, EventField? onClose, float closeInset)
     {
-        const float closeSize = 120;
         if (title != null)
             panel.Ribbon(title.Value, Top(0, -72, 720, 144));
         if (onClose != null)
-            panel.RoundButton(
-                ButtonColor.Red,
-                ScreenIcon.Cross,
-                onClose,
-                TopRight(closeInset - closeSize / 2, 24 - closeSize / 2, closeSize, closeSize)
-            );
+            CloseCross(panel, onClose, closeInset);
         return panel;
     }
 

@@ -8,6 +8,7 @@ public class ReviveFields : DataRow
 {
     public DataField RemainingTime = null!;
     public DataField RemainingProgress = null!;
+    public EventField OnClose = null!;
     public EventField OnSkip = null!;
     public EventField OnReviveVideo = null!;
     public EventField OnReviveBuy = null!;

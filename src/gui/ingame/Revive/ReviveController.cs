@@ -53,6 +53,7 @@ public class ReviveController(ReviveModel model) : GUIBaseScreenController<Reviv
         Row.OnReviveVideo.SetVisible(_model.Constraits.CanWatchVideo);
         if (!_model.Constraits.CanWatchVideo)
             _gui.AlignBuyButtonToCenter();
+        Row.OnClose.SetOnClickTask(OnClose);
         Row.OnSkip.SetOnClick(OnSkip);
         Row.OnReviveVideo.SetOnClick(OnReviveVideo);
         Row.OnReviveBuy.SetOnClick(OnReviveBuy);
