@@ -171,6 +171,20 @@ public sealed class RewardTests : StoreTest
     }
 
     [Fact]
+    public void Every_new_level_shows_a_bonus_that_no_other_level_has_shown()
+    {
+        HashSet<string> bonuses = [];
+        foreach (var level in Balance.XPSystem.Rows.Values.Skip(1))
+        {
+            LevelUpController popup = new(new(level.Level));
+            Finish(popup.ShowAsync(alignZpos: true));
+            Assert.True(bonuses.Add((string)Gui.Get<GUILevelUp>()!.Fields.DataRow.ScoreMultiplier.Get()![0]!), $"Level {level.Level}");
+            Finish(popup.CloseAsync());
+        }
+        Assert.Contains("+25% action points", bonuses);
+    }
+
+    [Fact]
     public void A_reward_list_skips_empty_unknown_and_excluded_items_and_can_be_extended_and_refreshed()
     {
         DataModel<RewardItemList> list = new();

@@ -67,6 +67,12 @@ public class XPSystemService : IService
         return abilities;
     }
 
+    /// <summary>Returns the ability that a level grants. The score multiplier is the sum of all levels so far.</summary>
+    public string GetLevelAbilityText(XPSystemData level) =>
+        _balanceService.Abilities[level.Ability] is { AbilityKind: not AbilityKind.General_AddEndlessScoreMultiplierPercent } ability
+            ? new Ability(ability, 0, level.AbilityValue, 0).GetDescription(level.AbilityValue)
+            : GetLevelScoreMultiplierText(level.Level);
+
     public string GetLevelScoreMultiplierText(int userLevel)
     {
         const AbilityKind Kind = AbilityKind.General_AddEndlessScoreMultiplierPercent;

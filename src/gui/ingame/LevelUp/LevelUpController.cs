@@ -30,7 +30,7 @@ public class LevelUpController(LevelUpModel model) : GUIBaseScreenController<Lev
         var fields = _gui.Fields.DataRow;
         fields.OnOk.SetOnClickTask(OnClose);
         fields.NewLevel.Set(FormatUtil.FormatNumber(_xpSystemDataAfter.Level, shorten: false));
-        fields.ScoreMultiplier.Set(ServiceLocator.Get<XPSystemService>().GetLevelScoreMultiplierText(_model.NewLevel));
+        fields.ScoreMultiplier.Set(ServiceLocator.Get<XPSystemService>().GetLevelAbilityText(_xpSystemDataAfter));
         var (ids, amounts) = (_xpSystemDataAfter.RewardTypes, _xpSystemDataAfter.RewardValues);
         _guiService.SetRewardList(ids, amounts, _gui.ItemList, excludeSC: false, needTokens: true, needClear: true);
         _gui.Container.UpdateMask();
