@@ -1,3 +1,4 @@
+using Talvo.Balance.Data;
 using Talvo.GameLogic;
 using Talvo.GameMode;
 using Talvo.GUI;
@@ -84,6 +85,32 @@ public sealed class LevelListTests : MissionTest
         Assert.Equal(("2!xx", 0), (Looks, Badge()));
 
         static int Badge() => ((BadgeModel)LevelList.Fields.DataRow.HardButtonBadge.Get()![0]!).Amount;
+    }
+
+    [Fact]
+    public void A_list_of_won_levels_opens_at_the_one_that_has_just_earned_stars_and_later_at_the_first_that_lacks_one()
+    {
+        const int lackingStar = 5;
+        const int justCompleted = 15;
+        var mode = Campaign;
+        foreach (var difficulty in new[] { LevelDifficulty.Normal, LevelDifficulty.Hard })
+        foreach (var (index, level) in mode.LevelDatas.Index())
+            Complete(mode, difficulty, level, stars: index is lackingStar or justCompleted ? 2 : 3);
+        Complete(mode, LevelDifficulty.Hard, mode.LevelDatas[justCompleted], stars: 3);
+
+        foreach (var index in new[] { justCompleted, lackingStar })
+        {
+            VisitLevelList(mode);
+            Tap("ButtonReplay", within: LevelList.LevelFields[index].Unlocked.SceneObject);
+            WaitFor(() => GameState.IsAtBriefing);
+        }
+
+        static void Complete(GmEpisode mode, LevelDifficulty difficulty, LevelData level, int stars)
+        {
+            mode.LevelDifficulty = difficulty;
+            mode.SelectLevel(level);
+            MissionTest.Complete(mode, stars);
+        }
     }
 
     [Fact]

@@ -13,6 +13,7 @@ public partial class SelectLevelController
     private const int LevelRow = 0;
     private const int BossRow = 1;
     private const int ClosingRow = 2;
+    private const int MaxStars = 3;
 
     /// <summary>The number of rows above the one that the list scrolls to.</summary>
     private const int LeadingRows = 2;
@@ -31,6 +32,19 @@ public partial class SelectLevelController
             _gui.LevelScrollist.ScrollToRecordY(Math.Max(0, row.Index - LeadingRows));
     }
 
+    /// <summary>
+    /// Scrolls to the level to play next. Once all levels are won, this is the one that has just earned stars, or else the first that lacks one.
+    /// </summary>
+    private void ScrollToNextLevel()
+    {
+        var next = GetActiveLevelField().LevelData!;
+        if (StarsOf(next) > 0)
+            next = Mode.JustCompletedLevelData?.LevelData ?? Mode.LevelDatas.FirstOrDefault(level => StarsOf(level) < MaxStars) ?? next;
+        ScrollListToLevel(next.ID);
+    }
+
+    private int StarsOf(LevelData level) => Progress.GetLevelStars(Mode.LevelDifficulty, Episode.ID, level.ID);
+
     private void RefreshLevels()
     {
         _gui.LevelFields.Clear();
@@ -46,8 +60,7 @@ public partial class SelectLevelController
 
     private void SetLevelField(int index, LevelData level)
     {
-        var (row, difficulty) = (_gui.LevelFields[index], Mode.LevelDifficulty);
-        var stars = Progress.GetLevelStars(difficulty, Episode.ID, level.ID);
+        var (row, difficulty, stars) = (_gui.LevelFields[index], Mode.LevelDifficulty, StarsOf(level));
         (row.Index, row.LevelData, row.LevelDifficulty) = (index, level, difficulty);
         row.IsEnabledToPlay = Progress.IsEnabledLevel(Episode, difficulty, level) && Progress.IsStageEnabled(difficulty, Episode);
         row.IsActive = row.IsEnabledToPlay && (stars == 0 || IsLastLevel(level));

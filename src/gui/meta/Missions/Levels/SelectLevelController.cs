@@ -102,7 +102,7 @@ public partial class SelectLevelController(SelectLevelModel model) : GUIBaseTabS
         Fields.OnHardMode.SetState(isHard ? ButtonState.Selected : ButtonState.Normal);
         Mode.LevelDifficulty = difficulty;
         RefreshLevels();
-        ScrollListToLevel(GetActiveLevelField().LevelData!.ID);
+        ScrollToNextLevel();
     }
 
     private Task OnPreviousEpisode(object sender) => OpenStory(_balanceService.Episodes.GetPrevious(Episode));
