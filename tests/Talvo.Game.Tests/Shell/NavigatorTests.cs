@@ -37,6 +37,18 @@ public sealed class NavigatorTests : ScreenTest
     }
 
     [Fact]
+    public void Seven_digits_of_diamonds_are_hardly_smaller_than_those_of_coins()
+    {
+        var (topbar, fields) = (View.Topbar, View.Topbar.Fields.DataRow);
+        fields.SoftCurrency.Set("1,234,567");
+        fields.HardCurrency.Set("1,234,567");
+
+        Assert.InRange(SizeOf(topbar.HardCurrency) / SizeOf(topbar.SoftCurrency), 0.9f, 1.1f);
+
+        static float SizeOf(Transform amount) => amount.SceneObject.GetInChildren<TextLabel>()!.EmSize;
+    }
+
+    [Fact]
     public void A_tab_that_opens_is_visible_from_its_first_frame()
     {
         var openTab = View.SceneObject.FindInChildren("ButtonStore")!.FindInChildren("Open", includeInactive: true)!;

@@ -27,8 +27,10 @@ internal sealed class NavigatorTemplate : ViewTemplate<GUIMainNavigator>
         root.Fill(ScreenColors.Ink9.Fade(0.8f), TopStrip(-Overscan, Overscan));
 
         var bar = root.Group(TopStrip(0, TopbarHeight));
-        topbar.SoftCurrency = bar.Pill(ScreenIcon.Coin, fields.SoftCurrency, Left(42, 0, 366, 86), fields.OnStoreSoftCurrency).Rect;
-        topbar.HardCurrency = bar.Pill(ScreenIcon.Gem, fields.HardCurrency, Left(432, 0, 300, 86), fields.OnStoreHardCurrency).Rect;
+        var purse = bar.Group(Left(42, 0, 690, 86)).Widening();
+        (purse.Rect.Pivot, purse.Rect.AnchoredPosition) = (new(0, 0.5f), new(42, 0));
+        topbar.SoftCurrency = purse.Pill(ScreenIcon.Coin, fields.SoftCurrency, Left(0, 0, 340, 86), fields.OnStoreSoftCurrency).Rect;
+        topbar.HardCurrency = purse.Pill(ScreenIcon.Gem, fields.HardCurrency, Right(0, 0, 326, 86), fields.OnStoreHardCurrency).Rect;
         bar.SquareButton(ScreenIcon.Settings, fields.OnOptions, ButtonPlace(0)).BadgeSlot(fields.OptionsBadge);
         bar.SquareButton(ScreenIcon.Mail, fields.OnMessages, ButtonPlace(1)).BadgeSlot(fields.MessagesBadge);
         bar.SquareButton(ScreenIcon.News, fields.OnNews, ButtonPlace(2)).BadgeSlot(fields.NewsBadge);

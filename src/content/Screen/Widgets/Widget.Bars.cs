@@ -22,12 +22,12 @@ internal sealed partial class Widget
     /// <summary>An amount with its icon, 78 or 86 high. With a click field it has a plus sign and is a button.</summary>
     public Widget Pill(ImageSource icon, LabelText amount, Placement place, EventField? onAdd = null)
     {
-        var pill = Sprite(ScreenSprite.Pill, place);
+        var pill = Frame(place).Drawing(Sprites[ScreenSprite.Pill]);
         var height = pill.Height;
-        var right = height * (onAdd == null ? 0.36f : 0.96f);
+        var (left, right) = (height * 0.98f, height * (onAdd == null ? 0.36f : 0.96f));
         pill.Image(icon, Placement.Left(-height * 0.14f, 0, height * 1.12f, height * 1.12f));
-        pill.Value(amount, Placement.Right(right, 0, pill.Width - right - height * 0.98f, height), HorizontalAlign.Right)
-            .Sized(height * 0.57f);
+        var textPlace = Placement.Stretch with { Position = new((left - right) / 2, 0), Size = new(-left - right, 0) };
+        pill.Value(amount, textPlace, HorizontalAlign.Right).Sized(height * 0.57f);
         if (onAdd == null)
             return pill;
         pill.Sprite(ScreenSprite.Plus, Placement.Right(height * 0.14f, 0, height * 0.72f, height * 0.72f));
