@@ -110,7 +110,7 @@ internal sealed class RewardAnimTemplate : ViewTemplate<GUIRewardAnim>
             .ShownBy(fields.ButtonsSingleComponent)
             .Button(ButtonColor.Gold, "Button_Ok", fields.OnOk, Places.DialogButton);
         var offer = panel.Group(panel.Area).ShownBy(fields.ButtonsMultiComponent).Hidden();
-        offer.Button(ButtonColor.Red, "Button_No", fields.OnCancelVideo, BottomLeft(48, 48, 312, 160));
+        offer.Button(ButtonColor.Blue, "Button_Claim", fields.OnCancelVideo, BottomLeft(48, 48, 312, 160));
         offer.Button(ButtonColor.Violet, "Button_Double", fields.OnVideo, BottomRight(48, 48, 576, 160), ScreenIcon.Video);
     }
 
