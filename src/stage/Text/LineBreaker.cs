@@ -14,6 +14,9 @@ internal sealed class LineBreaker
     /// <summary>The least length of the last line of CJK text, unless the line before it is shorter or has no earlier break.</summary>
     private const int MinLastLine = 4;
 
+    /// <summary>The same for text whose words are separated by spaces.</summary>
+    private const int MinLastWords = 6;
+
     private readonly List<TextLine> _lines = [];
 
     public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(_lines);
@@ -53,7 +56,8 @@ internal sealed class LineBreaker
             pen += element.Advance;
             if (element.IsSpace)
             {
-                (cut, cutWidth) = (at + 1, width);
+                if (end - at > MinLastWords || cut - start < MinLastWords)
+                    (cut, cutWidth) = (at + 1, width);
                 continue;
             }
             if (pen > maxWidth && at > start)

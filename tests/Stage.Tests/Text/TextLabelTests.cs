@@ -24,6 +24,7 @@ public class TextLabelTests : StageTest
     [InlineData("one   two", 15, "one   |two")]
     [InlineData("one\n\ntwo", 100, "one\n|\n|two")]
     [InlineData("one-two", 20, "one-|two")]
+    [InlineData("run far on foot", 70, "run far |on foot")] // no single short word in the last line
     [InlineData("seven", 15, "sev|en")]
     [InlineData("", 15, "")]
     [InlineData("次のキー", 15, "次の|キー")]
