@@ -235,7 +235,7 @@ public sealed class PauseAndReviveTests : HudTest
     public void The_cross_declines_the_revive_but_takes_no_click_that_was_meant_for_the_run()
     {
         Crash();
-        RunFor(0.4f);
+        RunFor(0.3f);
         var cross = GuiActions.CenterOf(Gui.Get<GUIRevive>()!.SceneObject.FindInChildren("OnClose")!.Get<BoxCollider2D>()!);
         Driver.Input.Tap(cross);
         RunFor(1);

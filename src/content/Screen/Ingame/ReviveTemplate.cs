@@ -12,7 +12,7 @@ namespace Talvo.Content.Screen.Ingame;
 internal sealed class ReviveTemplate : ViewTemplate<GUIRevive>
 {
     /// <summary>A click that was meant for the run must not decline the revive.</summary>
-    private const float CrossDelay = 0.6f;
+    private const float CrossDelay = 0.5f;
 
     private AudioClip _tick = null!;
 
