@@ -188,6 +188,8 @@ public sealed class RunInterruptionTests : GameTest
     [InlineData(UnreliableConnection.Outcome.RequestLost)]
     public void The_program_stays_open_until_a_finished_run_is_saved(object healthCheck)
     {
+        WaitUntilIdle();
+        FreeRuns.SkipGadgetTutorials();
         PlayCampaign();
         var coins = GameState.Me.Inventory.GetSoftCurrency();
         GameState.Run!._objectiveManager.OnEvent(ObjectiveKeys.CollectSoftCurrency, 7);
