@@ -140,7 +140,7 @@ void RunGame()
             throw new InvalidOperationException($"The scene '{scene}' cannot be loaded.");
     }
 
-    // The window shows its last frame until the result of a finished run has been submitted. If that takes long, it says so.
+    // The window shows its last frame until the result of the run has been submitted. If that takes long, it says so.
     bool IsClosed()
     {
         const double secondsUntilMessage = 2;
@@ -167,7 +167,7 @@ void RunGame()
     }
 
     // The service is missing while the game restarts, for example because the player's access token has expired.
-    static bool IsRunSaved() => ServiceLocator.Find<GameService>()?.SaveFinishedRun() != false;
+    static bool IsRunSaved() => ServiceLocator.Find<GameService>()?.SaveRun() != false;
 }
 
 EmbeddedServer StartServer()

@@ -18,7 +18,7 @@ public sealed class RunInterruptionTests : GameTest
     private static GameService Game => ServiceLocator.Get<GameService>();
     private static GmCampaign Campaign => ServiceLocator.Get<GameModeService>().CreateCampaign(RequestBodies.Campaign);
     private static bool IsAnyPopupOpen => GuiActions.IsOpen(nameof(GUIWaitingPopup)) || GameState.Message != null;
-    private static bool IsRunSaved => ServiceLocator.Find<GameService>()?.SaveFinishedRun() != false;
+    private static bool IsRunSaved => ServiceLocator.Find<GameService>()?.SaveRun() != false;
     private static int SpentEnergy => Campaign.GetMaxEnergy() - Campaign.GetActualEnergy();
 
     [Fact]
@@ -159,7 +159,9 @@ public sealed class RunInterruptionTests : GameTest
     [InlineData("level", "revive offer")]
     [InlineData("endless", "crash")]
     [InlineData("level", "victory")]
-    public void A_finished_run_pays_even_if_the_window_is_closed_before_its_result(string kind, string moment)
+    [InlineData("endless", "run")]
+    [InlineData("level", "pause")]
+    public void A_run_pays_even_if_the_window_is_closed_before_its_result(string kind, string moment)
     {
         WaitUntilIdle();
         FreeRuns.SkipGadgetTutorials();
@@ -168,13 +170,20 @@ public sealed class RunInterruptionTests : GameTest
         Finish(Game.StartGame(GameState.Me.Settings.SelectedCharacter.ID, mode, tutorialService: null));
         var run = GameState.Run!;
         run._objectiveManager.OnEvent(ObjectiveKeys.CollectSoftCurrency, 7);
-        Assert.True(IsRunSaved);
-        Assert.Equal((run, null), (GameState.Run, GameState.Result));
 
         if (moment == "victory")
             EventLocator.Find<CharacterEvents>().DistanceTaken.Raise(1000);
-        else
-            WaitFor(() => moment == "crash" ? run._character.IsCharacterDead() : GuiActions.IsOpen(nameof(GUIRevive)));
+        WaitFor(() =>
+            moment switch
+            {
+                "run" or "pause" => GameState.Distance > 10,
+                "crash" => run._character.IsCharacterDead(),
+                "revive offer" => GuiActions.IsOpen(nameof(GUIRevive)),
+                _ => true,
+            }
+        );
+        if (moment == "pause")
+            Press(KeyCode.Escape);
         Assert.Same(run, GameState.Run);
         WaitFor(() => IsRunSaved);
         RestartProgram();

@@ -18,12 +18,12 @@ public partial class GameService
     private bool _isSubmitting;
 
     /// <summary>
-    /// Called every frame after the player has closed the window. Ends a finished run without a revive, and returns true when its result has
-    /// been submitted. Any other run is left alone.
+    /// Called every frame after the player has closed the window. Ends the run as a death without a revive does, and returns true when its
+    /// result has been submitted.
     /// </summary>
-    public bool SaveFinishedRun()
+    public bool SaveRun()
     {
-        if (_gameLogic is { IsFinished: true } run)
+        if (_gameLogic is { PaysNow: true } run)
             run.EndGame(GameEnd.Normal);
         // Submitting waits for the player to close error messages, but the window no longer shows them.
         if (_isSubmitting && ServiceLocator.Get<GUIManager>().ActualGuiScreen?.Controller is InfoPopupController message)

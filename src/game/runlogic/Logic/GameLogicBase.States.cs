@@ -16,8 +16,8 @@ public partial class GameLogicBase
     /// <summary>True once the end of the run is certain.</summary>
     private bool _isEnding;
 
-    /// <summary>True once the runner has won or died, even while a revive is on offer.</summary>
-    internal bool IsFinished => _isEnding || _character.IsCharacterDead() && !FreeRevive && !_gameData.IsTutorial;
+    /// <summary>Whether the run pays if it ends now. The tutorial run and a gadget lesson do not, because the player can repeat them.</summary>
+    internal bool PaysNow => _isEnding || !FreeRevive && !_gameData.IsTutorial && _stateMachine.GetCurrentState() != GameLogicState.Init;
 
     /// <summary>Ends the run; later calls are ignored.</summary>
     public void EndGame(GameEnd end)
