@@ -64,7 +64,7 @@ public partial class GameLogicBase
     private void OnGadgetClicked()
     {
         // A click on SKIP can come too late, and the gadget's button appears in the same place.
-        if (!_inputManager.BlockInput && Clock.RealTime - _resumeTime > LateClickSeconds)
+        if (!_inputManager.BlockInput && Clock.Time - _resumeTime > LateClickSeconds)
             _abilityManager.Gadget.Activate();
     }
 

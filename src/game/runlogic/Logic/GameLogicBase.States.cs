@@ -7,7 +7,7 @@ public partial class GameLogicBase
 {
     private const double LateClickSeconds = 0.4;
 
-    /// <summary>The real time at which the run last continued after a pause or a cinematic.</summary>
+    /// <summary>The game time at which the run last continued after a pause or a cinematic.</summary>
     private double _resumeTime;
 
     /// <summary>True once the run is being destroyed; asynchronous flows stop at their next step.</summary>
@@ -48,7 +48,7 @@ public partial class GameLogicBase
         else
             _ingameController.ShowIngameHud();
         _pauseTime.Active = false;
-        _resumeTime = Clock.RealTime;
+        _resumeTime = Clock.Time;
         _inputManager.BlockInput = false;
         foreach (var module in _gameLogicModules)
             module.OnResume();
