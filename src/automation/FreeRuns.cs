@@ -60,7 +60,7 @@ internal static class FreeRuns
         return run;
     }
 
-    /// <summary>An endless event in any environment. It is open as long as the current one, and gets harder like the first.</summary>
+    /// <summary>Creates an endless event in any environment, with the dates of the current event and the difficulty of the first one.</summary>
     public static GmEndlessEvent Endless(GameEnvironmentType environment, int mood = 0)
     {
         var pattern = ServiceLocator.Get<BalanceService>().LiveOpsEndless.SortedData[0];

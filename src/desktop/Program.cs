@@ -140,7 +140,7 @@ void RunGame()
             throw new InvalidOperationException($"The scene '{scene}' cannot be loaded.");
     }
 
-    // The window shows its last frame until the result of the run has been submitted. If that takes long, it says so.
+    // The window shows its last frame until the result of the run has been submitted. After two seconds, a message explains the delay.
     bool IsClosed()
     {
         const double secondsUntilMessage = 2;

@@ -72,8 +72,8 @@ public sealed class InputTests : GuiTest, IInputValidator
     }
 
     /// <param name="stall">The length of the frame after the first click, in seconds.</param>
-    /// <param name="frames">The number of frames from there to the second click.</param>
-    /// <param name="x">The place of the second click. The first one is at 0. Null presses Enter instead of clicking.</param>
+    /// <param name="frames">The number of frames between that frame and the second click.</param>
+    /// <param name="x">The x position of the second click; the first one is at 0. If null, the test presses Enter instead of clicking.</param>
     [Theory]
     [InlineData(Step, 4, 0, "Button Close")]
     [InlineData(Step, 20, 0, "Button Close")]

@@ -136,7 +136,7 @@ public abstract class GameTest : StageTest
             Driver.Input.Press(KeyCode.Escape);
         else
         {
-            // A player reads first. A tap too soon after the last one would be the second one of a double click.
+            // Wait longer than the double-click interval, or the tap would be ignored.
             Run(25);
             Driver.Input.Tap(GuiActions.PositionOf(popup is GUIInfoPopup ? "OnOk" : "OnYes"));
         }

@@ -36,7 +36,7 @@ float brightness(ivec2 pixel)
     return dot(texelFetch(_MainTex, pixel, 0).rgb, grey);
 }
 
-// Follows an edge to its next step. Returns the distance and, relative to the edge, the brightness of the side that begins there.
+// Searches along an edge for its end. Returns the distance in pixels, and the difference between the brightness there and that of the edge.
 vec2 findStep(ivec2 pixel, ivec2 along, ivec2 across, float middle, float contrast)
 {
     // With a constant limit, the loop would be unrolled and take twice as long under software rendering.
@@ -53,7 +53,7 @@ vec2 findStep(ivec2 pixel, ivec2 along, ivec2 across, float middle, float contra
     return vec2(float(distance), side);
 }
 
-// FXAA: mixes a pixel next to an edge with its neighbour across the edge, more strongly near a step of the edge.
+// FXAA: blends a pixel at an edge with its neighbour across the edge. The weight is highest at the ends of the edge.
 vec3 smoothed(ivec2 pixel)
 {
     vec3 own = texelFetch(_MainTex, pixel, 0).rgb;
@@ -86,9 +86,9 @@ vec3 smoothed(ivec2 pixel)
     vec2 back = findStep(pixel, -along, across, middle, contrast);
     vec2 ahead = findStep(pixel, along, across, middle, contrast);
     vec2 nearest = back.x < ahead.x ? back : ahead;
-    // Only the side that ends at the step is mixed.
+    // Only pixels on one side of the edge are blended, depending on the direction in which the edge continues.
     float share = nearest.y * (here - middle) < 0.0 ? 0.5 - (nearest.x - 0.5) / (back.x + ahead.x - 1.0) : 0.0;
-    // Diagonal edges and single pixels have no straight part to follow.
+    // Sub-pixel anti-aliasing, for diagonal edges and single pixels.
     float around = (2.0 * (n + s + e + w) + nw + ne + sw + se) / 12.0;
     float lone = smoothstep(0.0, 1.0, abs(around - here) / (high - low));
     return mix(own, texelFetch(_MainTex, pixel + across, 0).rgb, max(share, 0.5 * lone * lone));

@@ -7,7 +7,7 @@ internal static class Codes
 {
     private const string CodeParameter = "code=";
 
-    /// <summary>Each player can redeem a gift once. The news articles publish its code, which is a word of the reader's language.</summary>
+    /// <summary>Each player can redeem each gift once. The news articles publish its code, which differs between languages.</summary>
     private static readonly (string[] Codes, uint Bundle, DateTime LastDay)[] Gifts =
     [
         (["PIGEON", "TAUBE", "PICCIONE", "PALOMA", "POMBO", "ГОЛУБЬ", "HATO", "BIDULGI"], 0x10_06_01_03, new(2099, 12, 31)),

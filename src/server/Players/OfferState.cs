@@ -5,6 +5,6 @@ internal sealed class OfferState
 {
     public DateTime Start { get; set; }
 
-    /// <summary>Does not count store payments; see <see cref="PlayerState.Payments"/>.</summary>
+    /// <summary>Number of purchases with in-game currency. For real-money purchases, see <see cref="PlayerState.Payments"/>.</summary>
     public int Purchases { get; set; }
 }

@@ -11,7 +11,7 @@ namespace Talvo.Server.Players;
 /// </summary>
 internal sealed class PlayerStore : IDisposable
 {
-    /// <summary>The game's own player, who registers at its first start. Other local programs can register more.</summary>
+    /// <summary>User id of the first registered player, who plays on this machine. Other local programs can register more.</summary>
     public const long FirstUid = 1001;
 
     /// <summary>A changed bit can turn a string into a blob, which has the same bytes.</summary>

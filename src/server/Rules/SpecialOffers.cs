@@ -47,7 +47,7 @@ internal static class SpecialOffers
         GrantedItems.Give(bundle, 1, request.Ledger);
     }
 
-    /// <summary>A payment counts from its acceptance on, so that the player cannot pay again before the delivery.</summary>
+    /// <summary>Counts store payments as soon as they are accepted, so that the player cannot pay again before the delivery.</summary>
     public static int CountPurchases(BundleData bundle, PlayerRequest request) =>
         bundle.HasPriceCurrency(CurrencyKeys.IAP, 0)
             ? request.Player.Payments.Count(payment => request.Balance.GetBuyableBalanceDataBySku(payment.Sku) == bundle)

@@ -110,7 +110,7 @@ public static class DataFolder
         EngineLog.Warn($"'{file}' is damaged and will be recreated. The damaged file was renamed to '{Path.GetFileName(backup)}'.");
     }
 
-    /// <summary>On Windows, another program that uses a file, such as a virus scanner, can keep it from being read or replaced.</summary>
+    /// <summary>Repeats a file access that fails because another program, such as a virus scanner, has the file open on Windows.</summary>
     private static void Retry(Action access)
     {
         for (var attempt = 1; ; attempt++)

@@ -14,7 +14,7 @@ internal sealed class LineBreaker
     /// <summary>The least length of the last line of CJK text, unless the line before it is shorter or has no earlier break.</summary>
     private const int MinLastLine = 4;
 
-    /// <summary>The same for text whose words are separated by spaces.</summary>
+    /// <summary>The same limit, in characters, for text with spaces between words.</summary>
     private const int MinLastWords = 6;
 
     private readonly List<TextLine> _lines = [];

@@ -12,7 +12,7 @@ internal static class RequiredTexts
     private const string Name = "name";
     private const string Description = "description";
 
-    /// <summary>The localized fields of each balance table. The description of a type of daily tasks is optional.</summary>
+    /// <summary>The localized fields of each balance table. The descriptions of daily task types are optional.</summary>
     private static readonly Dictionary<string, string[]> LocalizedFields = new()
     {
         [TalvoBalanceKeys.CURRENCY] = [Name, Description],

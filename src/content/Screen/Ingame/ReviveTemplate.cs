@@ -11,7 +11,7 @@ namespace Talvo.Content.Screen.Ingame;
 /// <summary>This popup has no blurred background, so that the run stays visible.</summary>
 internal sealed class ReviveTemplate : ViewTemplate<GUIRevive>
 {
-    /// <summary>A click that was meant for the run must not decline the revive.</summary>
+    /// <summary>Seconds until the close button appears, so that a click during the run does not decline the revive by accident.</summary>
     private const float CrossDelay = 0.5f;
 
     private AudioClip _tick = null!;

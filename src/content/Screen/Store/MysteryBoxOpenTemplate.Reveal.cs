@@ -67,7 +67,7 @@ internal sealed partial class MysteryBoxOpenTemplate
 
     private void AddReveal(Widget opening, MysteryBoxOpenFields fields)
     {
-        // The controls appear late, because SKIP lies where the player has just clicked the price.
+        // The controls are delayed, because the skip button is at the same position as the price button that the player has just clicked.
         var controls = opening.Group(opening.Area).Named("Controls").Hidden().Entering(0.2f);
         opening.Playing(
             new()

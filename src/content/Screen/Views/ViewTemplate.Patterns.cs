@@ -137,7 +137,7 @@ internal abstract partial class ViewTemplate<TView>
         return Root;
     }
 
-    /// <summary>The cross on the upper right corner of a dialog.</summary>
+    /// <summary>Adds the close button in the upper right corner of a dialog.</summary>
     protected static Widget CloseCross(Widget panel, EventField onClose, float inset = 24)
     {
         const float size = 120;

@@ -67,7 +67,7 @@ public class XPSystemService : IService
         return abilities;
     }
 
-    /// <summary>Returns the ability that a level grants. The score multiplier is the sum of all levels so far.</summary>
+    /// <summary>Describes the ability that a level grants. The score multiplier is shown as the total of all levels so far.</summary>
     public string GetLevelAbilityText(XPSystemData level) =>
         _balanceService.Abilities[level.Ability] is { AbilityKind: not AbilityKind.General_AddEndlessScoreMultiplierPercent } ability
             ? new Ability(ability, 0, level.AbilityValue, 0).GetDescription(level.AbilityValue)

@@ -52,7 +52,7 @@ public class DailyLoginRewardService : IService
         var me = _userService.Me;
         me.DailyLoginRewardLastDay = json[ServerFields.DAY].AsInt(me.DailyLoginRewardLastDay);
         me.DailyLoginRewardLastClaimed = json[ServerFields.CLAIMED].AsDate() ?? me.DailyLoginRewardLastClaimed;
-        // Without preferences, a reward that was already granted is requested again; the response then has no gains.
+        // If the preferences were lost, the client requests a reward that was already granted. The response then contains no inventory changes.
         if (!json.ContainsKey(ServerFields.INVENTORY))
             return;
         await me.Refresh(json);

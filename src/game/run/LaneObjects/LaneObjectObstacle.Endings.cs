@@ -9,7 +9,7 @@ namespace Talvo.Track;
 /// <content>The end of an obstacle, and what it counts as.</content>
 public partial class LaneObjectObstacle
 {
-    /// <summary>How an obstacle ends. The first three endings can still be followed by one further down.</summary>
+    /// <summary>How an obstacle ends. A passed, frozen or broken obstacle can still change to an ending with a higher value.</summary>
     public enum Ending
     {
         None,
@@ -24,7 +24,7 @@ public partial class LaneObjectObstacle
 
     private Ending _ending;
 
-    /// <summary>Ends the obstacle and raises its events. Returns false if its last ending cannot be followed by this one.</summary>
+    /// <summary>Ends the obstacle and raises its events. Returns false if it has already ended and cannot change to this ending.</summary>
     /// <param name="offset">The hit point relative to the runner.</param>
     public bool End(Ending ending, Vector3 offset = default)
     {

@@ -18,14 +18,14 @@ public partial class GameService
     private bool _isSubmitting;
 
     /// <summary>
-    /// Called every frame after the player has closed the window. Ends the run as a death without a revive does, and returns true when its
-    /// result has been submitted.
+    /// Called every frame after the player has closed the window. Ends the current run like a death without a revive, and returns true once
+    /// its result has been submitted.
     /// </summary>
     public bool SaveRun()
     {
         if (_gameLogic is { PaysNow: true } run)
             run.EndGame(GameEnd.Normal);
-        // Submitting waits for the player to close error messages, but the window no longer shows them.
+        // Submitting waits until open error messages are closed, and the player can no longer close them.
         if (_isSubmitting && ServiceLocator.Get<GUIManager>().ActualGuiScreen?.Controller is InfoPopupController message)
             message.OnClose(null);
         return !_isSubmitting;

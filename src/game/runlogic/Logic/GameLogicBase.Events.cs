@@ -63,7 +63,7 @@ public partial class GameLogicBase
 
     private void OnGadgetClicked()
     {
-        // A click on SKIP can come too late, and the gadget's button appears in the same place.
+        // The gadget button appears at the position of the skip button. Ignore clicks that were meant for the latter.
         if (!_inputManager.BlockInput && Clock.Time - _resumeTime > LateClickSeconds)
             _abilityManager.Gadget.Activate();
     }

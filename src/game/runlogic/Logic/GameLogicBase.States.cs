@@ -16,7 +16,7 @@ public partial class GameLogicBase
     /// <summary>True once the end of the run is certain.</summary>
     private bool _isEnding;
 
-    /// <summary>Whether the run pays if it ends now. The tutorial run and a gadget lesson do not, because the player can repeat them.</summary>
+    /// <summary>True if the run would earn rewards if it ended now. Tutorial runs and gadget tutorials do not, because they are repeated.</summary>
     internal bool PaysNow => _isEnding || !FreeRevive && !_gameData.IsTutorial && _stateMachine.GetCurrentState() != GameLogicState.Init;
 
     /// <summary>Ends the run; later calls are ignored.</summary>

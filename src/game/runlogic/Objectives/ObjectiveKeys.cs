@@ -3,7 +3,7 @@ namespace Talvo.Objectives;
 /// <summary>The countable statistics: run events, then menu actions and support pigeon times.</summary>
 public enum ObjectiveKeys : uint
 {
-    /// <summary>Metres on foot. <see cref="Score.ScoreController"/> adds the ride to the distance and the action score.</summary>
+    /// <summary>Distance on foot in metres. <see cref="Score.ScoreController"/> also counts car rides.</summary>
     Distance = 0x12_01_01_01,
     IngameTime,
     CollectSoftCurrency,

@@ -16,7 +16,7 @@ public class ObjectiveStats : IEnumerable<KeyValuePair<Objective, ObjectiveValue
         set => SetStats(objective, value);
     }
 
-    /// <summary>Includes the bonuses. Returns 0 for an objective that is not tracked.</summary>
+    /// <summary>Returns the value of an objective including bonuses, or 0 if it is not tracked.</summary>
     public float GetFullValue(Objective? objective) => this[objective]?.GetFullValue() ?? 0;
 
     /// <summary>The statistics of a run in which nothing has happened: every key is tracked, with a value of 0.</summary>

@@ -65,7 +65,7 @@ public abstract partial class BuyableService
             ? placement
             : AdPlacements.DEFAULT_PLACEMENT;
 
-    /// <summary>Has the player pay in the platform's store, and explains a failure. Returns null if the price needs no such payment.</summary>
+    /// <summary>Starts a payment in the platform's store, and shows a message if it fails. Returns null if the price needs none.</summary>
     private async Task<PurchaseResult?> PurchaseIAP(BuyableBalanceData data, int priceIndex)
     {
         var currencyId = data.GetPriceCurrency(CurrencyKeys.IAP, priceIndex);

@@ -9,7 +9,10 @@ using Talvo.Events;
 
 namespace Talvo;
 
-/// <summary>Tracks and sells the daily deals. Until tomorrow's are known, it fetches them every minute while the store is open, and else every hour.</summary>
+/// <summary>
+/// Tracks and sells the daily deals. Until tomorrow's deals are known, fetches them every minute while the store is open, and otherwise
+/// every hour.
+/// </summary>
 public class DailyDealService : BuyableService, IFixedIntervalUpdatable
 {
     private FrameScheduler _frameScheduler = null!;

@@ -10,7 +10,7 @@ namespace Talvo.Purchasing;
 /// <content>The analytics data that accompanies a purchase's result.</content>
 public sealed partial class PlatformStore
 {
-    /// <summary>Completes the waiting purchase, or tracks the result if it belongs to another one.</summary>
+    /// <summary>Completes the waiting purchase, or only tracks the result if it belongs to a different purchase.</summary>
     private void SendResultOrEvent(PurchaseResult result, bool isReplay)
     {
         Logger.Debug("SendResultOrEvent");

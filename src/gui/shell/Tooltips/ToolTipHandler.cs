@@ -17,7 +17,7 @@ public sealed class ToolTipHandler<TModel, TController> : IUpdatable
     private TModel _tooltipModel;
     private TController? _tooltipController;
 
-    /// <summary>True until the press that closes the tooltip has ended, so that its release does not open it again.</summary>
+    /// <summary>True until the pointer is released after closing the tooltip, so that the release does not reopen it.</summary>
     private bool _closing;
 
     /// <param name="parentModel">If it has a custom background action, a tap runs that action in place of the tooltip.</param>

@@ -35,7 +35,7 @@ public sealed class DailyLoginRewardTests()
         Assert.Equal(new(2025, 3, 5), Me.DailyLoginRewardLastClaimed);
     }
 
-    /// <summary>The game asks again on the same day if its preferences were lost.</summary>
+    /// <summary>The client repeats the request on the same day if its preferences were lost.</summary>
     [Fact]
     public void A_reward_that_was_already_granted_is_marked_in_the_calendar_but_not_presented()
     {

@@ -14,7 +14,7 @@ public sealed class GUIInputManager(Camera camera)
     /// <summary>Maximum seconds between the ends of the two clicks of a double click.</summary>
     private const float DoubleClickSeconds = 0.4f;
 
-    /// <summary>Stands for the pointer's position in taps from the keyboard.</summary>
+    /// <summary>Used as the tap position for taps from the keyboard. It is off-screen, so that no click is near it.</summary>
     private static readonly Vector2 KeyboardPixel = new(-10_000);
 
     private readonly int _layerMaskGUI = Layers.Mask("GUI");
@@ -27,7 +27,7 @@ public sealed class GUIInputManager(Camera camera)
     private float dragThreshold;
     private bool isEnabled = true;
 
-    /// <summary>The button that received the last tap, and the pixel of that tap.</summary>
+    /// <summary>The last button that was tapped, and the screen position of the tap.</summary>
     private (GUIButtonBase Button, Vector2 Pixel)? _lastTap;
     private float _secondsSinceTap;
 
@@ -139,9 +139,9 @@ public sealed class GUIInputManager(Camera camera)
     }
 
     /// <summary>
-    /// True for the second click of a double click, or the second press of a key, if the first one has opened, uncovered or moved something
-    /// else to its place. The same button of another row is not something else, because players claim several rewards with quick clicks at
-    /// one place.
+    /// True for the second click of a double click, or the second press of Enter, if a different control is now at that position, for example
+    /// because the first click opened or closed a popup. The same button in another list entry does not count as different, because players
+    /// claim several rewards by clicking quickly at one position.
     /// </summary>
     private bool IsMeantForLastButton(GUIButtonBase? button, Vector2 pixel) =>
         _lastTap is var (last, lastPixel)

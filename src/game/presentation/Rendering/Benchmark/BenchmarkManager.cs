@@ -17,10 +17,10 @@ public sealed class BenchmarkManager : Script, IService
 
     private const int DefaultScore = 60;
 
-    /// <summary>After this many results for low quality, the device counts as slow and is not measured again.</summary>
+    /// <summary>The benchmark is repeated at later starts while its result is low quality, up to this number of runs.</summary>
     private const int MaxMeasurements = 5;
 
-    /// <summary>The frame rate required for twice the resolution. A frame then takes two thirds of the time that it has at 60 Hz.</summary>
+    /// <summary>Minimum frame rate for rendering at twice the resolution. It leaves a third of the frame time at 60 Hz unused.</summary>
     private const float MinLargeSceneRate = 90;
 
     /// <summary>Limits the GPU memory of the scene to 128 MB.</summary>
@@ -54,7 +54,7 @@ public sealed class BenchmarkManager : Script, IService
         set => Preferences.SetInt(PlayerPrefKeys.IS_BENCHMARK_DONE, value);
     }
 
-    /// <summary>A result for low quality is measured again at the next starts, because the device may have been busy.</summary>
+    /// <summary>True on the first start, and on later starts while the result is low quality, because the device may have been busy.</summary>
     public static bool IsBenchmarkNeeded() =>
         MeasurementCount == 0 || (MeasurementCount < MaxMeasurements && SavedScore < QualityManager.MinHighQualityScore);
 
@@ -163,7 +163,7 @@ public sealed class BenchmarkManager : Script, IService
         ShadowmapManager.Cleanup();
     }
 
-    /// <summary>Returns how many pixels the device can draw in time if it draws a scene of this size at this rate.</summary>
+    /// <summary>Returns the maximum scene resolution in pixels, extrapolated from the frame rate at the given resolution.</summary>
     private static int FindMaxScenePixels((int Width, int Height) scene, float rate) =>
         rate < MinLargeSceneRate ? 0 : (int)MathF.Min(ScenePixelLimit, scene.Width * scene.Height * (rate / MinLargeSceneRate));
 

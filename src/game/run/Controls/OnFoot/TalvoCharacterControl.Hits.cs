@@ -9,7 +9,7 @@ public partial class TalvoCharacterControl
 {
     private const float HitCastDistance = 1;
 
-    /// <summary>How long the runner still lies low after a slide, in seconds.</summary>
+    /// <summary>Seconds between the end of the slide state and the moment when the animation begins to stand up.</summary>
     private const float RisingDelay = 0.08f;
     private static readonly int LaneObjectLayer = Layers.Mask("LaneObject");
 
@@ -24,7 +24,7 @@ public partial class TalvoCharacterControl
     /// <summary>Distance moved along the track in the last frame.</summary>
     private float lastDistanceDelta;
 
-    /// <summary>The obstacle that the runner has jumped over in this frame. During a slow frame, the body can touch it as well.</summary>
+    /// <summary>The obstacle that the runner has jumped over in this frame. At low frame rates, they can also collide in this frame.</summary>
     public LaneObjectObstacle? ClearedObstacle { get; set; }
 
     /// <summary>True during the first half of a jump. A jump that starts late still clears a barrier, although the feet brush it.</summary>
@@ -34,7 +34,8 @@ public partial class TalvoCharacterControl
         _lastCollisions.Enqueue(new(obstacle, collision));
 
     /// <summary>
-    /// Resolves the queued collisions against the states that were active at the start of the frame. A slide counts until the runner rises.
+    /// Resolves the queued collisions against the states that were active at the start of the frame. The slide state is
+    /// extended by <see cref="RisingDelay"/>.
     /// </summary>
     public void UpdateCollisions()
     {

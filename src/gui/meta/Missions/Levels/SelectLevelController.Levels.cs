@@ -33,7 +33,8 @@ public partial class SelectLevelController
     }
 
     /// <summary>
-    /// Scrolls to the level to play next. Once all levels are won, this is the one that has just earned stars, or else the first that lacks one.
+    /// Scrolls to the level to play next. If all levels are completed, scrolls to the one that was just
+    /// played, or to the first one without all stars.
     /// </summary>
     private void ScrollToNextLevel()
     {

@@ -18,7 +18,7 @@ public abstract class GUIButtonBase : DatabindingBase<EventField>, IInputCompone
     public TRow GetRow<TRow>()
         where TRow : DataRow => (TRow)_field!.GetDataRow();
 
-    /// <summary>Whether both are bound to the same field of one model: the same button, perhaps of two entries of a list.</summary>
+    /// <summary>True if both buttons are bound to the same field of one data model, such as the claim buttons of two list entries.</summary>
     public bool HasSameFieldAs(GUIButtonBase other) => _dataModel == other._dataModel && GetFieldName() == other.GetFieldName();
 
     public virtual bool UseOnTap() => true;
