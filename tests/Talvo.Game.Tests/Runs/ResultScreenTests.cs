@@ -186,6 +186,46 @@ public sealed class ResultScreenTests : GameTest
     }
 
     [Fact]
+    public void A_level_leads_to_the_next_one_if_it_has_stars_in_the_difficulty_that_was_played()
+    {
+        WaitUntilIdle();
+        var episode = ServiceLocator.Get<GameModeService>().CreateCampaign(RequestBodies.Campaign).EpisodeData!;
+        var level = ServiceLocator.Get<BalanceService>().Levels.Get(RequestBodies.FirstLevel);
+        foreach (
+            var (difficulty, hardStars, leadsOn) in new[]
+            {
+                (LevelDifficulty.Normal, 0, true),
+                (LevelDifficulty.Hard, 0, false),
+                (LevelDifficulty.Hard, 1, true),
+            }
+        )
+        {
+            GameState.Me.Progress.AddProgress(
+                new()
+                {
+                    [ServerFields.EPISODE_ID] = episode.ID,
+                    [ServerFields.LEVEL_ID] = level.ID,
+                    [ServerFields.NORMAL_STAR] = 3,
+                    [ServerFields.HARD_STAR] = hardStars,
+                }
+            );
+            var screen = ResultFactory.CreateResultController(
+                new GameResult
+                {
+                    Stats = [],
+                    GmEpisode = new GmCampaign(episode, level, difficulty),
+                    LevelData = level,
+                    CharacterSkinID = (uint)CharacterSkinType.Rennik1,
+                }
+            );
+            Finish(screen.ShowAsync(alignZpos: true));
+            var fields = View<GUIResults>().Fields.DataRow;
+            Assert.Equal((leadsOn, !leadsOn), (fields.NextButtons.IsVisible(), fields.AgainButton.IsVisible()));
+            Finish(screen.CloseAsync());
+        }
+    }
+
+    [Fact]
     public void Coins_from_a_suitcase_are_listed_apart_from_those_of_the_run()
     {
         WaitUntilIdle();

@@ -37,7 +37,7 @@ public class ResultsController(ResultsModel model) : ResultsControllerBase<Resul
     private GmEpisode Episode => Result.GmEpisode;
 
     private bool CanPlayNext =>
-        _nextLevel != null && _userService.Me.Progress.GetLevelStars(LevelDifficulty.Normal, Episode.EpisodeData!.ID, _actualLevel.ID) > 0;
+        _nextLevel != null && _userService.Me.Progress.GetLevelStars(Episode.LevelDifficulty, Episode.EpisodeData!.ID, _actualLevel.ID) > 0;
 
     protected override void InitializeEx()
     {
