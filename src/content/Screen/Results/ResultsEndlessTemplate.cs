@@ -113,6 +113,9 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
         list.Entry(width, 132, (entry, row) => entry.Group(entry.Area).Rising().LeaderboardRow(row));
         View.ScrollList = list.Scroll;
         Leagues(panel.Group(Bottom(0, margin, width, 132)).ShownBy(fields.LeaguesComponent), fields);
+        var promotion = panel.Sprite(ScreenSprite.Pill, Bottom(0, -72, width - 48, 84)).ShownBy(fields.PromotionSecure).Hidden();
+        promotion.Entering(0.16f, scale: 1.3f, delay: 0.3f);
+        promotion.IconLine(ScreenIcon.Trophy, "ResultsEndless_MovingUp", Inset(24, 6)).Tinted(ScreenColors.Good);
     }
 
     private static void Leagues(Widget area, ResultsEndlessFields fields)
@@ -127,7 +130,7 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
             fields.PromotionLeagueDescription,
             Right(0, 0, width, area.Height)
         );
-        Tick(next, fields.PromotionSecure);
+        Tick(next, fields.PromotionSecure, fields.PromotionNotSecure);
 
         var top = area.Group(area.Area).ShownBy(fields.NoMoreLeague).Hidden();
         OwnLeague(top, Center(0, 0, 500, area.Height));
@@ -137,15 +140,17 @@ internal sealed class ResultsEndlessTemplate : ResultsTemplateBase<GUIResultsEnd
         void OwnLeague(Widget parent, Placement place) =>
             Tick(
                 parent.LeagueLine(fields.YourLeagueIcon, fields.YourLeagueName, fields.YourLeagueDescription, place),
-                fields.YourLeagueSecure
+                fields.YourLeagueSecure,
+                fields.YourLeagueNotSecure
             );
     }
 
-    private static void Tick(Widget league, DataField reached) =>
-        league
-            .Sprite(ScreenSprite.TickBox, BottomLeft(60, 2, 54, 54))
-            .ShownBy(reached)
-            .Hidden()
-            .Sprite(ScreenSprite.TickMark, Center(2, 6, 60, 60))
-            .Popping(delay: 0.2f);
+    /// <summary>A ticked box for a target that is reached, and an open one for a target that is not.</summary>
+    private static void Tick(Widget league, DataField reached, DataField open)
+    {
+        Box(open);
+        Box(reached).Sprite(ScreenSprite.TickMark, Center(2, 6, 60, 60)).Popping(delay: 0.2f);
+
+        Widget Box(DataField shownBy) => league.Sprite(ScreenSprite.TickBox, BottomLeft(60, 2, 54, 54)).ShownBy(shownBy).Hidden();
+    }
 }
