@@ -55,6 +55,16 @@ public sealed class RankingTests : MetaScreenTest
     }
 
     [Fact]
+    public void The_highest_league_shows_no_target_above_its_minimum()
+    {
+        var (row, league) = (CurrentEvent.LiveOpsEndlessData, Balance.EndlessLeague.SortedData[^1]);
+        EndlessRankingModel model = new(GameState.Me, new(row, new(league, [], GameState.Me, row)));
+        Finish(MainNavigatorController.GetInstance().ChangeNavigatorTab<EndlessRankingController>(model));
+
+        Assert.Equal("Stay in: 10,000", Ranking.Fields.DataRow.ScoreRange.AsString());
+    }
+
+    [Fact]
     public void The_leagues_are_listed_from_the_top_with_their_limits_and_the_own_one_is_marked()
     {
         Tap("LeaderboardButton");

@@ -80,7 +80,11 @@ public class EndlessRankingController(EndlessRankingModel model)
         _gui.UserList.Append(GUIEndlessRanking.LeagueEntry);
         Fields.LeagueIcon.Set(_guiService.LoadSpriteAsset(league));
         Fields.LeagueName.Set(_localizationService.GetLocalizationName(league.ID));
-        Fields.ScoreRange.Set(LeagueTexts.FormatScores(LocalizationKeys.LEADERBOARD_LEAGUESCORE, league.MinimumScore, league.PromoteScore));
+        Fields.ScoreRange.Set(
+            league.IsLastLeague()
+                ? league.FormatLimits()
+                : LeagueTexts.FormatScores(LocalizationKeys.LEADERBOARD_LEAGUESCORE, league.MinimumScore, league.PromoteScore)
+        );
     }
 
     private void AppendRewards(EndlessLeagueData league)
