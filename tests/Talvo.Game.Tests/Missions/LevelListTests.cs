@@ -169,6 +169,19 @@ public sealed class LevelListTests : MissionTest
     }
 
     [Fact]
+    public void A_star_reward_is_ticked_when_it_is_claimed_and_not_when_its_stars_are_reached()
+    {
+        EarnStars(levels: 4);
+        foreach (var ticks in new[] { "+---", "++--" })
+        {
+            VisitLevelList(SpyMission);
+            var steps = LevelList.Fields.DataRow.GetRewardSteps();
+            Assert.Equal(ticks, string.Concat(steps.Select(step => step.Claimed.IsVisible() ? '+' : '-')));
+            Assert.True(steps[1].Reached.IsVisible());
+        }
+    }
+
+    [Fact]
     public void A_reward_that_was_not_claimed_before_the_mission_ended_waits_in_the_inbox()
     {
         EarnStars(levels: 2);

@@ -46,7 +46,7 @@ internal sealed class SelectLevelTemplate : ViewTemplate<GUISelectLevel>
         count.Title(fields.CollectedStars, Bottom(0, 46, 216, 72)).Punching(fields.CollectedStars, scale: 1.15f, seconds: 0.12f);
         count.SquareButton(ScreenIcon.Back, fields.OnPreviousEpisode, TopLeft(4, 64, 112, 112)).Hidden();
         count.SquareButton(ScreenIcon.Next, fields.OnNextEpisode, TopRight(4, 64, 112, 112)).Hidden();
-        foreach (var (index, (progress, reached, threshold, slot, _)) in fields.GetRewardSteps().Index())
+        foreach (var (index, (progress, reached, threshold, slot, _, claimed)) in fields.GetRewardSteps().Index())
         {
             var step = panel.RewardStep(
                 progress,
@@ -56,7 +56,7 @@ internal sealed class SelectLevelTemplate : ViewTemplate<GUISelectLevel>
                 ScreenIcon.Star
             );
             step.ItemSlot(slot, Places.RewardStepCard);
-            step.Group(Places.RewardStepCard).ReceivedTick(reached);
+            step.Group(Places.RewardStepCard).ReceivedTick(claimed);
         }
     }
 

@@ -25,6 +25,13 @@ public partial class SelectLevelController
         }
 
         SetRewardProgress(CollectedStars - (Mode.JustCompletedLevelData?.GetCollectedStars() ?? 0));
+        ShowClaimed();
+    }
+
+    private void ShowClaimed()
+    {
+        foreach (var (index, step) in Fields.GetRewardSteps().Index())
+            step.Claimed.SetVisible(_episodeService.IsRewardClaimed(Episode.ID, index));
     }
 
     private void SetRewardProgress(int stars)
@@ -98,5 +105,6 @@ public partial class SelectLevelController
         var changes = (await _episodeService.ClaimReward(Episode.ID, next)).InventoryChanges;
         if (changes?.SeparatedChangedItems.GetValueOrDefault(InventoryChangeType.ClaimEpisodeReward) is { } items)
             await _guiService.ShowRewardAsync(changes.Id, items, forceShowPopup: false);
+        ShowClaimed();
     }
 }

@@ -28,6 +28,10 @@ public class SelectLevelFields : DataRow
     public DataField Reward2VFX = null!;
     public DataField Reward3VFX = null!;
     public DataField Reward4VFX = null!;
+    public DataField Reward1Claimed = null!;
+    public DataField Reward2Claimed = null!;
+    public DataField Reward3Claimed = null!;
+    public DataField Reward4Claimed = null!;
     public DataField HardButtonBadge = null!;
     public EventField OnNormalMode = null!;
     public EventField OnHardMode = null!;
@@ -41,11 +45,18 @@ public class SelectLevelFields : DataRow
     public EventField OnCompleteLevel = null!;
 
     /// <summary>The fields of the star rewards, in the order of their thresholds.</summary>
-    public (DataField Progress, DataField Reached, DataField Threshold, DataField Slot, DataField Effect)[] GetRewardSteps() =>
+    public (
+        DataField Progress,
+        DataField Reached,
+        DataField Threshold,
+        DataField Slot,
+        DataField Effect,
+        DataField Claimed
+    )[] GetRewardSteps() =>
         [
-            (StarProgress1, Star1, Reward1Star, Reward1Slot, Reward1VFX),
-            (StarProgress2, Star2, Reward2Star, Reward2Slot, Reward2VFX),
-            (StarProgress3, Star3, Reward3Star, Reward3Slot, Reward3VFX),
-            (StarProgress4, Star4, Reward4Star, Reward4Slot, Reward4VFX),
+            (StarProgress1, Star1, Reward1Star, Reward1Slot, Reward1VFX, Reward1Claimed),
+            (StarProgress2, Star2, Reward2Star, Reward2Slot, Reward2VFX, Reward2Claimed),
+            (StarProgress3, Star3, Reward3Star, Reward3Slot, Reward3VFX, Reward3Claimed),
+            (StarProgress4, Star4, Reward4Star, Reward4Slot, Reward4VFX, Reward4Claimed),
         ];
 }
