@@ -82,7 +82,7 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
         View.TaskAnimation.Add(
             new()
             {
-                Name = GUIAgency.TaskClip,
+                Name = GUIAnimationStrings.AGENCY_TASK_BUTTON_HIGHLIGHT,
                 Length = 2.4f,
                 Loops = true,
                 Tracks = { ClipTrack.Rotation("sprTasksButton", new(), new(), wiggle) },
@@ -125,7 +125,7 @@ internal sealed class AgencyTemplate : ViewTemplate<GUIAgency>
     {
         const float rise = 0.22f;
         const float gap = 0.1f;
-        var clip = new AnimationClip { Name = GUIAgency.ShowClip, Length = gap + rise };
+        var clip = new AnimationClip { Name = GUIAnimationStrings.AGENCY_SHOW, Length = gap + rise };
         foreach (var (path, start) in (ReadOnlySpan<(string, float)>)[("File", 0), ("Play", gap)])
             clip.Tracks.AddRange(
                 ClipTrack.Position(path, new(), Curve.Smooth((start, -90), (start + rise, 0)), new()),

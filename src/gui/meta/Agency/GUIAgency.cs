@@ -7,9 +7,6 @@ namespace Talvo.GUI;
 /// <summary>The view of the hub. Tutorials point at its children "ButtonStart" and "sprTasksButton".</summary>
 public class GUIAgency : GUITabScreen
 {
-    public const string ShowClip = "GUI_Anim_Agency_Show";
-    public const string TaskClip = "VFX_GUI_TaskButtonHighLight";
-
     public DataModel<AgencyFields> Fields = new();
     public DataModel<AgencyEvents> Events = new();
     public DataModel<AgencyWarFields> AgencyWarFields = new();
@@ -20,30 +17,30 @@ public class GUIAgency : GUITabScreen
 
     public void StartTaskAnimation()
     {
-        if (!TaskAnimation.IsPlayingClip(TaskClip))
-            TaskAnimation.Play(TaskClip);
+        if (!TaskAnimation.IsPlayingClip(GUIAnimationStrings.AGENCY_TASK_BUTTON_HIGHLIGHT))
+            TaskAnimation.Play(GUIAnimationStrings.AGENCY_TASK_BUTTON_HIGHLIGHT);
     }
 
     public void StopTaskAnimation()
     {
-        if (!TaskAnimation.IsPlayingClip(TaskClip))
+        if (!TaskAnimation.IsPlayingClip(GUIAnimationStrings.AGENCY_TASK_BUTTON_HIGHLIGHT))
             return;
 
         // The first frame has the button upright.
-        TaskAnimation[TaskClip]!.Time = 0;
+        TaskAnimation[GUIAnimationStrings.AGENCY_TASK_BUTTON_HIGHLIGHT]!.Time = 0;
         TaskAnimation.Sample();
-        TaskAnimation.Stop(TaskClip);
+        TaskAnimation.Stop(GUIAnimationStrings.AGENCY_TASK_BUTTON_HIGHLIGHT);
     }
 
     public void BeforeEndlessResults()
     {
-        MainAnimation?.Stop(ShowClip);
+        MainAnimation?.Stop(GUIAnimationStrings.AGENCY_SHOW);
         EndlessEventObjects.ForEach(part => part.IsActive = false);
     }
 
     public void AfterEndlessResults()
     {
-        MainAnimation?.Play(ShowClip);
+        MainAnimation?.Play(GUIAnimationStrings.AGENCY_SHOW);
         EndlessEventObjects.ForEach(part => part.IsActive = true);
     }
 }
