@@ -7,7 +7,7 @@ public class CinematicData
 {
     public Director? IntroAsset;
 
-    /// <summary>Whether the environment's name is announced, on the player's first visit.</summary>
+    /// <summary>Whether the intro introduces the environment: on the first visit, and until the tutorial run is completed.</summary>
     public bool IsCallout;
 
     public void CleanUpAssets() => IntroAsset = null;

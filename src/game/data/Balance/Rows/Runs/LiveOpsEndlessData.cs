@@ -11,7 +11,7 @@ public class LiveOpsEndlessData(JObject row) : SortedBalanceData(row)
     public DateTime EndDate { get; } = row.Date("enddate");
     public Objective Objective { get; } = Objective.CreateObjective(0, 0, row["refobjective1type"], 0, 0, 0, 0);
 
-    /// <summary>Each run picks one of these moods at random.</summary>
+    /// <summary>The event's game mode picks one of these moods at random when it is created.</summary>
     public int[] Moods { get; } = row.Ints("moods");
     public uint Ability { get; } = row["refability"];
 
