@@ -12,7 +12,7 @@ internal sealed class PopupTour : ScreenTour
 
     protected override async Task Run()
     {
-        var video = Gui.ShowPlaceholderVideo(seconds: 5);
+        var video = Gui.ShowPlaceholderVideo(seconds: 5, hasReward: true);
         await Show<GUIPlaceholderVideo>("playing", settleSeconds: 1);
         await Tap("OnClose");
         await video;

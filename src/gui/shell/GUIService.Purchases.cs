@@ -84,5 +84,6 @@ public partial class GUIService
     }
 
     /// <summary>Plays the stand-in for an ad. Returns true if it ran to its end.</summary>
-    public virtual Task<bool> ShowPlaceholderVideo(int seconds) => Ask(new PlaceholderVideoController(new(seconds)));
+    public virtual Task<bool> ShowPlaceholderVideo(int seconds, bool hasReward) =>
+        Ask(new PlaceholderVideoController(new(seconds, hasReward)));
 }

@@ -216,6 +216,8 @@ public sealed class RewardTests : StoreTest
             var ad = EventLocator.Find<GUIEvents>().ShowInterstitialAd.RaiseAsync("PostRun");
             WaitFor(() => ad.IsCompleted || IsVideoPlaying);
             var isShown = IsVideoPlaying;
+            if (isShown)
+                Assert.Equal(LocalizationKeys.PLACEHOLDERVIDEO_CLOSE, VideoCloseText);
             Finish(ad);
             return isShown;
         }

@@ -225,6 +225,7 @@ public class BuyingTests : StoreTest
         var before = Wallet();
         var purchase = StartBuying(Bundle(BundleType.Energy1BundleVideo));
         WaitFor(() => IsVideoPlaying);
+        Assert.Equal(LocalizationKeys.PLACEHOLDERVIDEO_NOREWARD, VideoCloseText);
 
         Press(KeyCode.Escape);
 

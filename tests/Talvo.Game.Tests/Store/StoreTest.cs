@@ -49,6 +49,9 @@ public abstract class StoreTest : ScreenTest
 
     protected static bool IsVideoPlaying => GuiActions.IsOpen(nameof(GUIPlaceholderVideo));
 
+    /// <summary>The text id on the button that ends the playing video early.</summary>
+    protected static string VideoCloseText => Gui.OpenAllGUIs.OfType<GUIPlaceholderVideo>().Single().Fields.DataRow.CloseText.AsString();
+
     protected void Restart(Action? whileStopped = null)
     {
         RestartProgram(whileStopped);

@@ -46,6 +46,6 @@ internal sealed class PlaceholderVideoTemplate : ViewTemplate<GUIPlaceholderVide
         monitor.Headline(fields.RemainingTime, BottomRight(42, 24, 132, 126)).Tinted(ScreenColors.Gold);
 
         stage.Body("PlaceholderVideo", Center(0, -378, 912, 216)).Sized(54);
-        stage.Button(ButtonColor.Red, "PlaceholderVideo_Close", fields.OnClose, Center(0, -720, 520, 130));
+        stage.Button(ButtonColor.Red, LabelText.Localized(fields.CloseText), fields.OnClose, Center(0, -720, 640, 130));
     }
 }

@@ -157,6 +157,8 @@ public static class LocalizationKeys
     public const string ADSNOTAVAILABLE = "AdsNotAvailable";
     public const string ADSFAILED = "AdsFailed";
     public const string ADSCANCELED = "AdsCanceled";
+    public const string PLACEHOLDERVIDEO_CLOSE = "PlaceholderVideo_Close";
+    public const string PLACEHOLDERVIDEO_NOREWARD = "PlaceholderVideo_NoReward";
     public const string TESTSTORE_QUESTION = "TestStore_Question";
     public const string PLAYERPROFILE_TOPDISTANCE = "PlayerProfile_TopDistance";
     public const string PLAYERPROFILE_LONGESTRUN = "PlayerProfile_LongestRun";

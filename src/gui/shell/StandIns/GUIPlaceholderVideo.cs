@@ -12,5 +12,6 @@ public class PlaceholderVideoFields : DataRow
 {
     public DataField RemainingTime = null!;
     public DataField Progress = null!;
+    public DataField CloseText = null!;
     public EventField OnClose = null!;
 }

@@ -1,10 +1,11 @@
 using Korvat.GUIEngine;
 using Korvat.Utils;
 using Stage;
+using Talvo.Definitions;
 
 namespace Talvo.GUI;
 
-public sealed record PlaceholderVideoModel(int Seconds) : IGUIModel;
+public sealed record PlaceholderVideoModel(int Seconds, bool HasReward) : IGUIModel;
 
 /// <summary>Counts down in real time in place of an ad. Responds with false if the player ends it early. The caller closes it.</summary>
 public class PlaceholderVideoController(PlaceholderVideoModel model)
@@ -14,7 +15,9 @@ public class PlaceholderVideoController(PlaceholderVideoModel model)
 
     protected override void InitializeEx()
     {
-        _gui.Fields.DataRow.OnClose.SetOnClickTask(_ => OnBack());
+        var fields = _gui.Fields.DataRow;
+        fields.CloseText.Set(_model.HasReward ? LocalizationKeys.PLACEHOLDERVIDEO_NOREWARD : LocalizationKeys.PLACEHOLDERVIDEO_CLOSE);
+        fields.OnClose.SetOnClickTask(_ => OnBack());
         TaskRunner.Run(Play());
     }
 

@@ -40,8 +40,8 @@ public sealed class PlaceholderVideoSdk : IMediationSdk
         {
             var gui = ServiceLocator.Get<GUIService>();
             if (adType == AdType.Interstitial)
-                await gui.ShowPlaceholderVideo(InterstitialSeconds);
-            else if (await gui.ShowPlaceholderVideo(RewardedSeconds))
+                await gui.ShowPlaceholderVideo(InterstitialSeconds, hasReward: false);
+            else if (await gui.ShowPlaceholderVideo(RewardedSeconds, hasReward: true))
                 _listener.OnRewardedVideoEnded();
         }
         finally
