@@ -37,9 +37,9 @@ public sealed class ExperienceTests : AppTest
     public void A_level_gives_all_that_the_levels_below_it_give()
     {
         Texts.DefaultTexts = new() { [Texts.GetLocalizationNameId(Id("11.1.1.5"))] = "Score", ["Label_Value"] = "{0}: {1}" };
-        Assert.Equal("Score: x0.5", _experience.GetLevelScoreMultiplierText(1));
-        Assert.Equal("Score: x1.25", _experience.GetLevelScoreMultiplierText(3));
-        Assert.Equal("Score: x0.0", _experience.GetLevelScoreMultiplierText(0));
+        Assert.Equal("Score: 0.5x", _experience.GetLevelScoreMultiplierText(1));
+        Assert.Equal("Score: 1.25x", _experience.GetLevelScoreMultiplierText(3));
+        Assert.Equal("Score: 0.0x", _experience.GetLevelScoreMultiplierText(0));
     }
 
     [Fact]

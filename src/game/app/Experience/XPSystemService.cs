@@ -78,6 +78,6 @@ public class XPSystemService : IService
         const AbilityKind Kind = AbilityKind.General_AddEndlessScoreMultiplierPercent;
         var texts = ServiceLocator.Get<LocalizationService>();
         var value = GetAbilitiesOnLevel(userLevel).GetAbilityValue(Kind, 0, 0).ToString("0.0#", Device.Culture);
-        return texts.Format(LocalizationKeys.LABEL_VALUE, texts.GetLocalizationName((uint)Kind), $"x{value}");
+        return texts.Format(LocalizationKeys.LABEL_VALUE, texts.GetLocalizationName((uint)Kind), $"{value}x");
     }
 }

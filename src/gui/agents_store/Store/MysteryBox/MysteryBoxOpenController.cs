@@ -133,7 +133,7 @@ public partial class MysteryBoxOpenController(MysteryBoxOpenModel model)
             Row.OnBuy.SetLocalPosition(SingleButtonPosition);
         SetPrice(Row.PriceValue, 1);
         SetPrice(Row.PriceValue10x, _model.MaxPieces);
-        Row.Multipler.Set($"x{_model.MaxPieces}");
+        Row.Multipler.Set($"{_model.MaxPieces}x");
     }
 
     /// <summary>A purchase takes keys whenever the player has enough of them, so a box that is on sale may cost keys too.</summary>
