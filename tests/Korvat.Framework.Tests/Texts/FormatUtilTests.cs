@@ -64,6 +64,8 @@ public sealed class FormatUtilTests : IDisposable
     [InlineData(1500000, true, "1.5M")]
     [InlineData(1234567, true, "1.2M")]
     [InlineData(2000100, true, "2M")]
+    [InlineData(2999900, true, "3M")]
+    [InlineData(9999999, true, "10M")]
     public void Numbers_are_grouped_or_shortened(float number, bool shortens, string expected)
     {
         Assert.Equal(expected, FormatUtil.FormatNumber(number, shortens));

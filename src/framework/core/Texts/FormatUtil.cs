@@ -78,6 +78,7 @@ public static class FormatUtil
         if (number < MILLION)
             return FormatNumber((long)Math.Round(number / 1000), shorten: false) + Localize("Multiplier_Thousand");
         var millions = number / MILLION;
-        return millions.ToString(millions % 1 < MathUtils.Epsilon ? "F0" : "F1", Device.Culture) + Localize("Multiplier_Million");
+        var isWhole = MathUtils.Approximately(millions, Math.Round(millions), MathUtils.Epsilon);
+        return millions.ToString(isWhole ? "F0" : "F1", Device.Culture) + Localize("Multiplier_Million");
     }
 }
