@@ -166,13 +166,17 @@ public sealed class LocalizationServiceTests : ServiceTest
     }
 
     [Fact]
-    public void A_language_that_no_font_can_show_is_replaced_by_English()
+    public void A_language_that_no_font_can_show_is_replaced_by_English_until_there_is_a_font()
     {
         var texts = Start();
         Finish(texts.ChangeLocalization(texts.SelectableLanguages[^1]));
+        var config = _config;
         _config = JsonParser.ParseObject(_config.ToJson().Replace("Deutsch", "\uFDD0"));
 
         Assert.Equal("English", Start().SelectedLanguage.Name);
+
+        _config = config;
+        Assert.Equal("Deutsch", Start().SelectedLanguage.Name);
     }
 
     [Theory]

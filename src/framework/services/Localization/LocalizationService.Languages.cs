@@ -39,16 +39,17 @@ public sealed partial class LocalizationService
         var reference =
             Array.Find(_localizationInfos, info => info.Name == DEFAULT_LOCALIZATION)
             ?? throw new DataLoaderException("Could not prepare default localization.");
-        var current =
+        var preferred =
             Choose(_localizationInfos, _languageCode, GetISOLanguageCode(Device.Language))
             ?? throw new DataLoaderException("Could not prepare current localization.");
-        if (!Font.Default.CanShow(current.Name))
-            current = Choose(_localizationInfos, "", "EN") ?? current;
+        var current = Font.Default.CanShow(preferred.Name) ? preferred : Choose(_localizationInfos, "", "EN") ?? preferred;
 
         OnDownloadProgress.Raise(0, 2);
         SetDefaultLocalization(reference, await LoadLanguage(reference, forceReloadData: false));
         OnDownloadProgress.Raise(1, 2);
         SetCurrentLocalization(current, await LoadLanguage(current, forceReloadData: false));
+        // English is shown in place of a language only until there is a font for it.
+        SaveChoice(preferred);
         OnDownloadProgress.Raise(2, 2);
         LocalizationLoaded.Raise();
     }
@@ -119,8 +120,7 @@ public sealed partial class LocalizationService
         Texts = text;
         _languageCode = info.LanguageCode;
         Device.SetDisplayLanguage(info.LanguageCode);
-        var choice = new JObject { [LANGUAGE_CODE_KEY] = info.LanguageCode, [LANGUAGE_VERSION_KEY] = info.Version };
-        SecuredPlayerPrefs.SetString(PlayerPrefKeys.LOCALIZATION_LANGUAGE, choice.ToJson());
+        SaveChoice(info);
     }
 
     public void SetDefaultLocalization(LocalizationInfo info, JObject text) => DefaultTexts = text;
@@ -144,6 +144,12 @@ public sealed partial class LocalizationService
         Array.Find(infos, info => chosenCode.Length > 0 && info.IsEnabled && info.LanguageCode == chosenCode)
         ?? Array.FindLast(infos, info => info.IsEnabled && info.LanguageCode == systemCode)
         ?? Array.FindLast(infos, info => info.LanguageCode == "EN" || info.Name == "English");
+
+    private static void SaveChoice(LocalizationInfo info)
+    {
+        var choice = new JObject { [LANGUAGE_CODE_KEY] = info.LanguageCode, [LANGUAGE_VERSION_KEY] = info.Version };
+        SecuredPlayerPrefs.SetString(PlayerPrefKeys.LOCALIZATION_LANGUAGE, choice.ToJson());
+    }
 
     /// <summary>Returns an empty object if the value is missing or unreadable.</summary>
     private static JObject ReadStored(string key)
