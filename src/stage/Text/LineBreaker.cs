@@ -56,7 +56,7 @@ internal sealed class LineBreaker
             pen += element.Advance;
             if (element.IsSpace)
             {
-                if (end - at > MinLastWords || cut - start < MinLastWords)
+                if (!LeavesShortWord(elements[..end], at) || cut - start < MinLastWords)
                     (cut, cutWidth) = (at + 1, width);
                 continue;
             }
@@ -75,6 +75,18 @@ internal sealed class LineBreaker
         }
         Add(start, elements.Length, width);
         return elements.Length + 1;
+    }
+
+    /// <summary>
+    /// True if a break at this space leaves only a short word for the last line. The full stop after it is not counted, unless the break
+    /// follows a comma or another sentence, where it looks natural.
+    /// </summary>
+    private static bool LeavesShortWord(ReadOnlySpan<TextElement> text, int space)
+    {
+        var length = text.Length - space - 1;
+        if (text[^1].Character is '.' or '!' or '?' && space > 0 && !char.IsPunctuation(text[space - 1].Character))
+            length--;
+        return length < MinLastWords;
     }
 
     private int Add(int start, int end, float width)

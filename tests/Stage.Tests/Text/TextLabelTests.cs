@@ -25,6 +25,8 @@ public class TextLabelTests : StageTest
     [InlineData("one\n\ntwo", 100, "one\n|\n|two")]
     [InlineData("one-two", 20, "one-|two")]
     [InlineData("run far on foot", 70, "run far |on foot")] // no single short word in the last line
+    [InlineData("please look again later.", 100, "please look |again later.")]
+    [InlineData("thank you, agent!", 70, "thank you, |agent!")]
     [InlineData("seven", 15, "sev|en")]
     [InlineData("", 15, "")]
     [InlineData("次のキー", 15, "次の|キー")]
