@@ -36,10 +36,9 @@ public static class Gaps
         return street.Bake();
     }
 
-    /// <summary>Two ornamental channels cross the road between fountains. A stone slab bridges the second.</summary>
+    /// <summary>Two ornamental channels cross the road between fountains. A bridge of stone blocks crosses the second.</summary>
     public static StreetModel BuildWaterGarden()
     {
-        const float overlap = 0.3f;
         var street = new CapitalStreet("WaterGarden", seed: 53);
         street.AddRoadAroundHoles();
         street.AddSurroundings();
@@ -49,19 +48,33 @@ public static class Gaps
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
                 street.PutFountain(radius: 1.6f, side * 4.3f, hole + GapLayout.HoleLength / 2);
         }
-        var slab = new MeshBuilder();
-        slab.AddBeveledBox(
-            new(-GapLayout.BridgeHalfWidth, -0.3f, -overlap),
-            new(GapLayout.BridgeHalfWidth, 0.04f, GapLayout.HoleLength + overlap),
-            bevel: 0.04f,
-            CapitalColors.Stone.Times(0.9f)
-        );
-        street.Put(slab, 0, 0, GapLayout.Holes[1]);
+        street.Put(BuildStoneBridge(), 0, 0, GapLayout.Holes[1]);
         street.AddPool(from: 8, to: 62);
         foreach (var x in (ReadOnlySpan<float>)[-4.9f, 5])
             street.PutTrees(ParkTree.White, x, at: [9, 35, 60]);
         foreach (var x in (ReadOnlySpan<float>)[-3.2f, 3.6f])
             street.PutDetails(Planting.Hedge(length: 9), x, at: [10, 31, 54]);
         return street.Bake();
+    }
+
+    /// <summary>Builds a bridge across a hole in the middle lane, along z from the hole's start.</summary>
+    private static MeshBuilder BuildStoneBridge()
+    {
+        const float overlap = 0.3f;
+        const float edge = GapLayout.BridgeHalfWidth;
+        const float top = GapLayout.BridgeHeight;
+        const float near = -overlap;
+        const float far = GapLayout.HoleLength + overlap;
+        var bridge = new MeshBuilder();
+        bridge.AddBox(new(-edge, -0.3f, near), new(edge, top, far), CapitalColors.Stone.Times(0.85f), hasTop: false);
+        bridge.AddPanel(
+            new(-edge, top, near),
+            new(edge, top, near),
+            new(edge, top, far),
+            new(-edge, top, far),
+            Color.White.Times(0.87f),
+            CapitalAtlas.Masonry.Part(0, 0, 0.375f, 1)
+        );
+        return bridge;
     }
 }
