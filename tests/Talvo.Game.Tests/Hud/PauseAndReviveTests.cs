@@ -88,6 +88,23 @@ public sealed class PauseAndReviveTests : HudTest
     }
 
     [Fact]
+    public void The_gadget_can_be_used_as_soon_as_the_run_goes_on()
+    {
+        var run = StartSafeRun(data => data.GiveGadget());
+        var gadgetButton = GuiActions.PositionOf("OnBackground");
+        RunFor(0.5f);
+        Press(KeyCode.Escape);
+        WaitFor(IsOpen<GUIPause>);
+        Press(KeyCode.Escape);
+        WaitFor(() => Clock.TimeScale > 0);
+
+        Driver.Input.Tap(gadgetButton);
+        RunFor(0.2f);
+
+        Assert.True(run._abilityManager.Gadget.IsActive());
+    }
+
+    [Fact]
     public void A_text_about_the_gadget_waits_while_the_run_is_paused_and_closes_with_the_HUD()
     {
         var run = StartSafeRun();

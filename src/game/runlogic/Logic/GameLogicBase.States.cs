@@ -7,7 +7,7 @@ public partial class GameLogicBase
 {
     private const double LateClickSeconds = 0.4;
 
-    /// <summary>The game time at which the run last continued after a pause or a cinematic.</summary>
+    /// <summary>The game time at which the run last continued after a cinematic.</summary>
     private double _resumeTime;
 
     /// <summary>True once the run is being destroyed; asynchronous flows stop at their next step.</summary>
@@ -48,7 +48,6 @@ public partial class GameLogicBase
         else
             _ingameController.ShowIngameHud();
         _pauseTime.Active = false;
-        _resumeTime = Clock.Time;
         _inputManager.BlockInput = false;
         foreach (var module in _gameLogicModules)
             module.OnResume();
@@ -84,6 +83,7 @@ public partial class GameLogicBase
         {
             _moodSetter.EnableShaderCurve();
             _character.PathTransform.SceneObject.IsActive = true;
+            _resumeTime = Clock.Time;
         }
         if (state == GameLogicState.Cinematic)
             _cinematicManager.ResumeCinematic();
