@@ -67,6 +67,30 @@ public class GadgetTests : RunnerTest
     }
 
     [Fact]
+    public void A_slide_under_an_obstacle_that_freezes_on_contact_counts_once_each_time_the_obstacle_is_spawned()
+    {
+        Listen(("slides under", _events.SlideUnderObstacle));
+        var gun = AddGadget<GadgetFreezeGun>();
+        gun._shootTransform = gun.Transform;
+        gun.FreezRayBullet = MakeBullet();
+        StartRun();
+        var gate = PutObstacle(ObstacleType.SlideUnder, Lane.Middle, 12, bottom: 1.2f, top: 1.8f);
+        gate.IsFreezable = true;
+        Press(KeyCode.Space);
+        RunTo(10);
+        Press(KeyCode.Down);
+        RunTo(14);
+        Assert.Equal(["slides under"], _raised);
+
+        gate.Transform.Position = new(0, 0, 24);
+        gate.Activate();
+        RunTo(22);
+        Press(KeyCode.Down);
+        RunTo(26);
+        Assert.Equal(["slides under", "slides under"], _raised);
+    }
+
+    [Fact]
     public void Bullets_pass_through_ignored_obstacle_types()
     {
         var gun = AddGadget<GadgetFreezeGun>();

@@ -28,6 +28,9 @@ public partial class LaneObjectObstacle : LaneObjectBase
 
     public override LaneObjectType Type => LaneObjectType.Obstacle;
 
+    /// <summary>True once the runner has slid under it, which counts once although the freeze gun also reports a contact.</summary>
+    public bool IsSlidUnder { get; set; }
+
     public bool IsRampUp => ObstacleType == ObstacleObjectType.RampUp;
 
     public override void Init()
@@ -42,6 +45,7 @@ public partial class LaneObjectObstacle : LaneObjectBase
     {
         SwitchState(State.Normal);
         _ending = Ending.None;
+        IsSlidUnder = false;
         base.Activate();
     }
 

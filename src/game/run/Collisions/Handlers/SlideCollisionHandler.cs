@@ -18,7 +18,9 @@ public class SlideCollisionHandler : ObstacleCollisionHandler, IObstacleTypeColl
     {
         if (!currentState.HasFlag(CharacterStateType.Slide))
             return CharacterObstacleCollisionResult.UnresolvedCollision;
-        _events.RaiseSlideUnderObstacle(_control.PathTransform.Lane);
+        if (!obstacle.IsSlidUnder)
+            _events.RaiseSlideUnderObstacle(_control.PathTransform.Lane);
+        obstacle.IsSlidUnder = true;
         return CharacterObstacleCollisionResult.ResolvedCollision;
     }
 }
