@@ -68,6 +68,17 @@ public class GameModeTests : AppTest
     }
 
     [Fact]
+    public void Only_the_levels_that_require_an_agent_replace_the_selected_one()
+    {
+        var me = Service<UserService>().Me;
+        me.Settings.SelectedCharacter = me.Inventory.GetCharaterSkin(Id("3.1.1.1"))!;
+        var agents = Balance.Levels.SortedData.Select(level =>
+            new GmCampaign(Episode("41.3.1.1"), level, LevelDifficulty.Normal).Runner.ID
+        );
+        Assert.Equal([Id("3.1.1.1"), Id("3.1.1.2")], agents);
+    }
+
+    [Fact]
     public void The_balance_can_switch_a_mode_off() =>
         Assert.Equal(
             (false, true, true),

@@ -78,8 +78,9 @@ public partial class GmBase
     /// <summary>The only agent allowed; 0 for any.</summary>
     public virtual uint GetCharacterId() => 0;
 
-    /// <summary>The agent of the mode's runs: the one that it requires, or else the selected one.</summary>
-    public CharacterSkin Runner => Inventory.GetCharaterSkin(GetCharacterId()) ?? _userService.Me.Settings.SelectedCharacter;
+    /// <summary>The agent of the mode's runs: the one that the level requires, or else the selected one.</summary>
+    public CharacterSkin Runner =>
+        Inventory.GetCharaterSkin(LevelData?.CharacterRestrictionReference ?? 0) ?? _userService.Me.Settings.SelectedCharacter;
 
     /// <summary>From 0 to 1.</summary>
     public virtual float GetProgress() => 0;
