@@ -144,7 +144,7 @@ public partial class GameService
         }
         catch (Exception exception)
         {
-            Log.Error("The run cannot be submitted: {0}", exception);
+            Log.Error("Error when calling {0}. Exception: {1}", "CompleteLevel", exception);
         }
     }
 
