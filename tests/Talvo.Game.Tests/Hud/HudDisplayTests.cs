@@ -167,6 +167,23 @@ public sealed class HudDisplayTests : HudTest
     }
 
     [Fact]
+    public void The_number_of_boosters_comes_to_rest_while_their_value_grows()
+    {
+        var run = StartSafeRun(data => data.GiveCar(), FreeRuns.Endless(GameEnvironmentType.Washington));
+        run._abilityManager.Vehicle.Activate();
+        WaitFor(run._character.IsVehicleMode);
+
+        for (var value = 1; value <= 30; value++)
+        {
+            Score.ScoreBoosterAvailalbe.Raise(value, 1);
+            Run(1);
+        }
+
+        var count = Fields.ScoreBoosterCoutner.SceneObject!.Transform;
+        Assert.Equal(("x1", "+30", 1), (TextOf("ScoreBoosterCoutner"), TextOf("ScoreBoosterValue"), count.LocalScale.X));
+    }
+
+    [Fact]
     public void A_cinematic_leaves_only_the_skip_button_and_ignores_the_back_key()
     {
         var hud = StartSafeRun()._ingameController;

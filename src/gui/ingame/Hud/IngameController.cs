@@ -104,7 +104,10 @@ public class IngameController(IngameModel model) : IngameControllerBase<GUIIngam
     {
         if (count == 1)
             badge.SetVisible(true);
-        countField.Set($"x{count}");
+        var countText = $"x{count}";
+        // This is called every frame, and each write to the count restarts its animation.
+        if (countField.AsString() != countText)
+            countField.Set(countText);
         valueField.Set($"+{FormatUtil.FormatNumber((int)value, shorten: false)}");
     }
 
