@@ -131,6 +131,8 @@ internal sealed class GameWindow : IScriptWindow, IDisposable
     private void PollInput()
     {
         Raylib.PollInputEvents();
-        IsClosing |= Raylib.WindowShouldClose();
+        // A signal handler may set it at the same time.
+        if (Raylib.WindowShouldClose())
+            IsClosing = true;
     }
 }

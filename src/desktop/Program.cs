@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Reflection;
+using System.Runtime.InteropServices;
 using Korvat.Core;
 using Stage;
 using Talvo;
@@ -109,6 +110,9 @@ void RunGame()
     var loading = Scenes.Load(scene);
     var frameTimer = Stopwatch.StartNew();
     var closingTimer = new Stopwatch();
+    var signalTimer = new Stopwatch();
+    using var logout = script == null ? PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseWindow) : null;
+    using var interrupt = script == null ? PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseWindow) : null;
     try
     {
         while (!FrameLoop.IsQuitting && !(scriptPlayer?.IsFinished ?? IsClosed()))
@@ -127,6 +131,15 @@ void RunGame()
     finally
     {
         FrameLoop.Stop();
+    }
+
+    // A signal closes the window, which saves the run. Another one ends the program at once, in case it hangs. Some programs send the first
+    // one twice.
+    void CloseWindow(PosixSignalContext signal)
+    {
+        signalTimer.Start();
+        signal.Cancel = signalTimer.Elapsed.TotalSeconds < 1;
+        window.IsClosing = true;
     }
 
     void RunFrame()

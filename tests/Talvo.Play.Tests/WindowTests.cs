@@ -27,6 +27,38 @@ public class WindowTests
         Assert.Contains("/account/register succeeded", play.Output);
     }
 
+    /// <summary>The first run, which a script plays, begins with a gadget's tutorial and would earn nothing before its end.</summary>
+    [LinuxFact]
+    public void A_run_in_progress_is_submitted_when_the_player_logs_out()
+    {
+        using var play = new Play().RunScript(
+            """
+            size 135 240
+            0    autoplay on
+            0    campaign
+            0.1  until result ready
+            0.1  end
+            """
+        );
+
+        // Enter presses the buttons of the news, then PLAY and SKIP.
+        play.RunShell(
+            """
+            rm "$1/log.txt"
+            "$0" --data "$1" &
+            until grep -qs EndCinematic "$1/log.txt"; do
+                xdotool key Return
+                sleep 1
+            done
+            kill $!
+            wait
+            cat "$1/log.txt"
+            """
+        );
+
+        Assert.Contains("/endless_event/send_score succeeded", play.Output);
+    }
+
     [LinuxFact]
     public void Without_a_display_a_monitor_or_OpenGL_the_program_says_what_it_needs_and_exits()
     {
