@@ -218,8 +218,7 @@ public partial class GameService
         if (characterskinabilityid == 0)
             return;
         var settings = _userService.Me.Settings;
-        settings.AbilityTutorialsFinished.Add(characterskinabilityid);
-        await settings.SetFineshedAbilityTutorials(settings.AbilityTutorialsFinished);
+        await settings.SetFineshedAbilityTutorials([.. settings.AbilityTutorialsFinished, characterskinabilityid]);
     }
 
     private void CleanUpGameData()
