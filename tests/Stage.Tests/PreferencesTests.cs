@@ -67,6 +67,37 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(1, Preferences.GetInt("new"));
     }
 
+    [Fact]
+    public void Values_saved_by_root_can_be_read_by_the_user()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        Preferences.Start(_folder);
+        Preferences.SetInt("new", 1);
+        Preferences.Save();
+
+        System.IO.File.Create($"{File}.ordinary").Dispose();
+        Assert.Equal(System.IO.File.GetUnixFileMode($"{File}.ordinary"), System.IO.File.GetUnixFileMode(File));
+    }
+
+    [Fact]
+    public void A_file_that_the_user_may_not_read_is_renamed()
+    {
+        // Root may read every file.
+        if (OperatingSystem.IsWindows() || Environment.IsPrivilegedProcess)
+            return;
+        System.IO.File.WriteAllText(File, "{}");
+        System.IO.File.SetUnixFileMode(File, UnixFileMode.None);
+
+        Preferences.Start(_folder);
+        Preferences.SetInt("new", 1);
+        Preferences.Save();
+
+        Assert.Single(Directory.GetFiles(_folder, "*damaged*"));
+        Preferences.Start(_folder);
+        Assert.Equal(1, Preferences.GetInt("new"));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

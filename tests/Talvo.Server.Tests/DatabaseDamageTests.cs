@@ -111,6 +111,27 @@ public class DatabaseDamageTests : SmallBalanceTest
         Assert.Equal([(5, 4), (1, 0), (5, 4), (5, 4), (1, 4), (5, 0), (5, 4), (1, 4), (5, 0)], runs);
     }
 
+    [Theory]
+    [InlineData("players.db", 1)]
+    [InlineData("players.db.backup", 2)]
+    public async Task Progress_is_taken_from_the_file_that_the_user_may_read(string unreadable, int expectedRuns)
+    {
+        // Root may read every file.
+        if (OperatingSystem.IsWindows() || Environment.IsPrivilegedProcess)
+            return;
+        await PlayUntilCopied();
+        await Player.Send("episode/complete_level", RequestBodies.CompleteLevel());
+        Stop();
+        using (var file = File.OpenWrite(Database))
+            file.Write(new byte[100]);
+        File.SetUnixFileMode(Path.Combine(Folder, unreadable), UnixFileMode.None);
+
+        using var players = new PlayerBackup(Database, Clock).Open(mustExist: true);
+
+        Assert.Equal(expectedRuns, players.Find(1001)!.LastRun);
+        Assert.Single(Directory.GetFiles(Folder, $"{unreadable}.damaged-*"));
+    }
+
     [Fact]
     public async Task A_server_that_is_killed_while_it_replaces_a_damaged_database_has_lost_no_progress()
     {

@@ -1,5 +1,6 @@
 using Dapper;
 using Microsoft.Data.Sqlite;
+using Stage;
 
 namespace Talvo.Server.Players;
 
@@ -14,7 +15,7 @@ internal sealed class DamagedDatabase
     /// <param name="emptyDatabase">A new database, which becomes a copy of the damaged one.</param>
     public DamagedDatabase(string file, string emptyDatabase)
     {
-        if (!File.Exists(file))
+        if (!File.Exists(file) || DataFolder.IsDenied(file))
             return;
         CopyTables(file, emptyDatabase);
         // A query ends at the first damaged page. A second one, in reverse, finds the players behind it.

@@ -29,7 +29,9 @@ internal sealed class PlayerBackup(string database, TimeProvider systemClock) : 
     {
         if (DataFolder.FindMissingTarget(database) is { } target)
             throw DataFolderException.Unreachable(target);
-        DataFolder.Unblock(database);
+        // An unreadable file keeps its name until there is a replacement.
+        if (Directory.Exists(database))
+            DataFolder.SetAside(database);
         var players = OpenOrReplace(mustExist || File.Exists(_copy));
         players.Committed += () => RenewIfDue(players);
         return players;
@@ -44,7 +46,7 @@ internal sealed class PlayerBackup(string database, TimeProvider systemClock) : 
         {
             return new(database, mustExist, systemClock);
         }
-        catch (DataFolderException problem) when (problem.IsDamaged) { }
+        catch (DataFolderException problem) when (IsUnreadable(problem)) { }
 
         var isRescued = TryRescue();
         try
@@ -52,17 +54,20 @@ internal sealed class PlayerBackup(string database, TimeProvider systemClock) : 
             // A read error of the disk looks like damage, and may have been temporary.
             return new(database, mustExist, systemClock);
         }
-        catch (DataFolderException problem) when (problem.IsDamaged && isRescued) { }
+        catch (DataFolderException problem) when (IsUnreadable(problem) && isRescued) { }
 
         // SQLite would apply a journal of the damaged database to the new one.
         foreach (var journal in new[] { $"{database}-journal", $"{database}-wal", $"{database}-shm" }.Where(File.Exists))
             DataFolder.SetAside(journal);
+        DataFolder.Unblock(_copy);
         if (File.Exists(database))
             DataFolder.SetAside(database, _newFile);
         else
             DataFolder.Move(_newFile, database);
         return new(database, mustExist: true, systemClock);
     }
+
+    private bool IsUnreadable(DataFolderException problem) => problem.IsDamaged || DataFolder.IsDenied(database);
 
     /// <summary>Writes the players to the new file, and returns whether the game's own player is among them.</summary>
     private bool TryRescue()

@@ -20,7 +20,7 @@ public static class DataFolder
         {
             Directory.CreateDirectory(folder);
             KeepOthersOut(lockPath);
-            lockFile = new FileStream(lockPath, OwnerOnly(FileMode.OpenOrCreate));
+            lockFile = OpenLock(lockPath);
             using (var probe = File.Create(Path.Combine(folder, "write-test"), bufferSize: 0, FileOptions.DeleteOnClose))
                 probe.Write(new byte[RequiredFreeBytes]);
             return lockFile;
@@ -54,11 +54,30 @@ public static class DataFolder
         return content;
     }
 
-    /// <summary>Replaces a file atomically: a crash leaves the old or the new version intact. Only the current user can open it.</summary>
-    public static void Write(string file, Action<Stream> write)
+    /// <summary>Returns whether the file exists and the user may not read it, for example because root has created it.</summary>
+    public static bool IsDenied(string file)
+    {
+        if (!File.Exists(file))
+            return false;
+        try
+        {
+            Read(file, path => File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete)).Dispose();
+            return false;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return exception is UnauthorizedAccessException;
+        }
+    }
+
+    /// <summary>Replaces a file atomically: a crash leaves the old or the new version intact.</summary>
+    /// <param name="isPrivate">If true, only the current user can open the file.</param>
+    public static void Write(string file, Action<Stream> write, bool isPrivate = true)
     {
         var temporary = $"{file}.tmp";
-        using (var stream = new FileStream(temporary, OwnerOnly(FileMode.Create)))
+        // A killed process may have left one that only root can write.
+        File.Delete(temporary);
+        using (var stream = isPrivate ? new FileStream(temporary, OwnerOnly(FileMode.Create)) : File.Create(temporary))
         {
             write(stream);
             stream.Flush(flushToDisk: true);
@@ -69,10 +88,12 @@ public static class DataFolder
     /// <summary>Renames a complete file, which replaces any file that has the new name.</summary>
     public static void Move(string file, string newName) => Retry(() => File.Move(file, newName, overwrite: true));
 
-    /// <summary>Renames a folder or a broken link that has the name of the file, so that the file can be created.</summary>
+    /// <summary>
+    /// Renames a folder or a broken link that has the name of the file, or a file that the user may not read, so that the file can be created.
+    /// </summary>
     public static void Unblock(string file)
     {
-        if (Directory.Exists(file) || FindMissingTarget(file) != null)
+        if (Directory.Exists(file) || FindMissingTarget(file) != null || IsDenied(file))
             SetAside(file);
     }
 
@@ -96,18 +117,33 @@ public static class DataFolder
         }
     }
 
-    /// <summary>Renames a damaged file that the program can recreate, so that its content is never overwritten.</summary>
+    /// <summary>Renames a damaged or unreadable file that the program can recreate, so that its content is never overwritten.</summary>
     /// <param name="replacement">A complete file that takes its name in the same step, so that a crash never leaves the name unused.</param>
     public static void SetAside(string file, string? replacement = null)
     {
         var backup = $"{file}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
         // Unlike File.Move, Directory.Move also moves folders.
-        Retry(
-            replacement == null
-                ? () => Directory.Move(file, backup)
-                : () => File.Replace(replacement, file, backup, ignoreMetadataErrors: true)
+        if (replacement == null)
+            Retry(() => Directory.Move(file, backup));
+        else
+            Replace(file, replacement, backup);
+        EngineLog.Warn(
+            $"'{file}' is damaged or unreadable and will be recreated. The old file was renamed to '{Path.GetFileName(backup)}'."
         );
-        EngineLog.Warn($"'{file}' is damaged and will be recreated. The damaged file was renamed to '{Path.GetFileName(backup)}'.");
+    }
+
+    private static void Replace(string file, string replacement, string backup)
+    {
+        try
+        {
+            Retry(() => File.Replace(replacement, file, backup, ignoreMetadataErrors: true));
+        }
+        catch (Exception exception) when (!OperatingSystem.IsWindows() && exception is IOException or UnauthorizedAccessException)
+        {
+            // Outside Windows, File.Replace links or copies the file, which may be impossible if it is unreadable.
+            Move(file, backup);
+            Move(replacement, file);
+        }
     }
 
     /// <summary>Repeats a file access that fails because another program, such as a virus scanner, has the file open on Windows.</summary>
@@ -123,6 +159,20 @@ public static class DataFolder
             {
                 Thread.Sleep(AttemptIntervalMilliseconds);
             }
+    }
+
+    private static FileStream OpenLock(string lockPath)
+    {
+        try
+        {
+            return new(lockPath, OwnerOnly(FileMode.OpenOrCreate));
+        }
+        catch (UnauthorizedAccessException)
+        {
+            // Root has created it. In a folder of their own, users can replace it.
+            File.Delete(lockPath);
+            return new(lockPath, OwnerOnly(FileMode.OpenOrCreate));
+        }
     }
 
     /// <summary>Earlier versions let every user read the lock file, and whoever can read it can lock it.</summary>

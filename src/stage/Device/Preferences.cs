@@ -81,7 +81,8 @@ public static class Preferences
             }
             try
             {
-                DataFolder.Write(_file, stream => WriteJson(values, stream));
+                // If root has saved them, the user must still be able to read them.
+                DataFolder.Write(_file, stream => WriteJson(values, stream), isPrivate: false);
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {

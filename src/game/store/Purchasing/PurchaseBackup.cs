@@ -17,16 +17,16 @@ public sealed class PurchaseBackup(string folder)
 
     private readonly string _path = Path.Combine(folder, "backup_data");
 
-    /// <summary>Reads the file. A damaged one is renamed and replaced by an empty one.</summary>
+    /// <summary>Reads the file. A damaged or unreadable one is renamed and replaced by an empty one.</summary>
     public List<JObject> GetSavedPurchases()
     {
         if (File.Exists(_path))
         {
-            if (Parse(DataFolder.Read(_path, File.ReadAllText)) is { } purchases)
+            if (!DataFolder.IsDenied(_path) && Parse(DataFolder.Read(_path, File.ReadAllText)) is { } purchases)
                 return purchases;
             var backup = Enumerable.Range(1, int.MaxValue).Select(number => $"{_path}.damaged{number}").First(path => !File.Exists(path));
             DataFolder.Move(_path, backup);
-            Log.Error("The file of unconfirmed purchases is damaged and was moved to {0}.", backup);
+            Log.Error("The file of unconfirmed purchases is damaged or unreadable and was moved to {0}.", backup);
         }
         SaveBackupFile([]);
         return [];
