@@ -111,6 +111,22 @@ public class DatabaseDamageTests : SmallBalanceTest
         Assert.Equal([(5, 4), (1, 0), (5, 4), (5, 4), (1, 4), (5, 0), (5, 4), (1, 4), (5, 0)], runs);
     }
 
+    /// <summary>SQLite calls this a read error of the disk.</summary>
+    [Fact]
+    public async Task A_database_whose_last_byte_is_missing_is_replaced()
+    {
+        await PlayUntilCopied();
+        // The player's record fills the last page.
+        for (var run = 0; run < 24; run++)
+            await Player.Send("episode/complete_level", RequestBodies.CompleteLevel(), $"{Guid.NewGuid()}");
+        Stop();
+        File.WriteAllBytes(Database, File.ReadAllBytes(Database)[..^1]);
+
+        using var players = new PlayerBackup(Database, Clock).Open(mustExist: true);
+
+        Assert.Equal(1, players.Find(1001)!.LastRun);
+    }
+
     [Theory]
     [InlineData("players.db", 1)]
     [InlineData("players.db.backup", 2)]

@@ -9,6 +9,8 @@ namespace Talvo.Server.Players;
 /// </summary>
 internal sealed class PlayerBackup(string database, TimeProvider systemClock) : IDisposable
 {
+    private const int ReadAttempts = 10;
+    private static readonly TimeSpan ReadAttemptInterval = TimeSpan.FromSeconds(0.4);
     private static readonly TimeSpan RenewalInterval = TimeSpan.FromMinutes(10);
 
     private readonly string _copy = $"{database}.backup";
@@ -48,16 +50,17 @@ internal sealed class PlayerBackup(string database, TimeProvider systemClock) : 
         }
         catch (DataFolderException problem) when (IsUnreadable(problem)) { }
 
+        WaitUntilReadable();
         var isRescued = TryRescue();
         try
         {
-            // A read error of the disk looks like damage, and may have been temporary.
+            // A read error looks like damage, and may be over.
             return new(database, mustExist, systemClock);
         }
         catch (DataFolderException problem) when (IsUnreadable(problem) && isRescued) { }
 
         // SQLite would apply a journal of the damaged database to the new one.
-        foreach (var journal in new[] { $"{database}-journal", $"{database}-wal", $"{database}-shm" }.Where(File.Exists))
+        foreach (var journal in new[] { $"{database}-journal", $"{database}-wal", $"{database}-shm" }.Where(Path.Exists))
             DataFolder.SetAside(journal);
         DataFolder.Unblock(_copy);
         if (File.Exists(database))
@@ -65,6 +68,30 @@ internal sealed class PlayerBackup(string database, TimeProvider systemClock) : 
         else
             DataFolder.Move(_newFile, database);
         return new(database, mustExist: true, systemClock);
+    }
+
+    /// <summary>Waits some seconds for the end of a read error of the disk, which can be temporary.</summary>
+    private void WaitUntilReadable()
+    {
+        for (var attempt = 1; attempt < ReadAttempts && HasReadError(); attempt++)
+            Thread.Sleep(ReadAttemptInterval);
+    }
+
+    private bool HasReadError()
+    {
+        try
+        {
+            File.ReadAllBytes(database);
+            return false;
+        }
+        catch (Exception exception) when (exception is FileNotFoundException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+        catch (IOException)
+        {
+            return true;
+        }
     }
 
     private bool IsUnreadable(DataFolderException problem) => problem.IsDamaged || DataFolder.IsDenied(database);

@@ -17,6 +17,9 @@ internal sealed class PlayerStore : IDisposable
     /// <summary>A changed bit can turn a string into a blob, which has the same bytes.</summary>
     public const string SelectPlayers = "SELECT uid, CAST(guid AS TEXT) AS guid, CAST(state AS TEXT) AS state FROM player";
 
+    /// <summary>SQLITE_IOERR_CORRUPTFS: the disk cannot read a part of the file.</summary>
+    private const int BadSectorError = SQLITE_IOERR | (33 << 8);
+
     private readonly string _file;
     private readonly SqliteConnection _database;
     private readonly Lock _transactionLock = new();
@@ -231,13 +234,11 @@ internal sealed class PlayerStore : IDisposable
             SqliteException { SqliteErrorCode: SQLITE_BUSY } => DataFolderException.Locked(_file, exception),
             SqliteException { SqliteErrorCode: SQLITE_READONLY or SQLITE_CANTOPEN } when DataFolder.IsHeld(_file) =>
                 DataFolderException.Locked(_file, exception),
+            SqliteException { SqliteErrorCode: SQLITE_CORRUPT or SQLITE_NOTADB }
+            or SqliteException { SqliteExtendedErrorCode: SQLITE_IOERR_READ or SQLITE_IOERR_SHORT_READ or BadSectorError }
+            or InvalidDataException => DataFolderException.Damaged(_file, exception, advice: "Start the game again to repair it."),
             SqliteException { SqliteErrorCode: SQLITE_FULL or SQLITE_READONLY or SQLITE_CANTOPEN or SQLITE_IOERR } =>
                 DataFolderException.NotWritable(_file, exception),
-            SqliteException { SqliteErrorCode: SQLITE_CORRUPT or SQLITE_NOTADB } or InvalidDataException => DataFolderException.Damaged(
-                _file,
-                exception,
-                advice: "Start the game again to repair it."
-            ),
             _ => null,
         };
 }
