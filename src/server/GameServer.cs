@@ -31,15 +31,26 @@ public sealed class GameServer : IDisposable
     private bool _isDisposed;
 
     /// <summary>Starts the server; it accepts requests once the constructor returns.</summary>
-    /// <exception cref="DataFolderException">The player database is missing, damaged, locked or not writable.</exception>
+    /// <exception cref="DataFolderException">The player database is missing, damaged, locked or not writable, or the secrets are locked.</exception>
     public GameServer(ServerOptions options)
     {
         Directory.CreateDirectory(options.DataFolder);
         // The database is created before the secrets, so the secrets prove that it has existed.
-        var mustExist = File.Exists(Path.Combine(options.DataFolder, CryptoSettings.FileName));
+        var secrets = Path.Combine(options.DataFolder, CryptoSettings.FileName);
+        var mustExist = File.Exists(secrets);
         _backup = new(Path.Combine(options.DataFolder, "players.db"), options.Clock);
         _players = _backup.Open(mustExist);
-        var balance = ServedBalance.Read(options, _players.FirstRegistration);
+        ServedBalance balance;
+        try
+        {
+            balance = ServedBalance.Read(options, _players.FirstRegistration);
+        }
+        catch (IOException exception) when (DataFolder.IsSharingViolation(exception))
+        {
+            // The host starts the server again when the file is free.
+            _players.Dispose();
+            throw DataFolderException.Locked(secrets, exception);
+        }
         var languages = JsonParser.ParseArray(File.ReadAllText(Path.Combine(options.PackedFolder, "languages.json")));
         var game = new GameContext
         {

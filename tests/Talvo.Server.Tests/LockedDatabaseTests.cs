@@ -32,6 +32,17 @@ public class LockedDatabaseTests : SmallBalanceTest
         await Player.Login();
     }
 
+    [Fact]
+    public async Task The_start_can_wait_until_another_program_releases_the_secrets()
+    {
+        Stop();
+        using (new FileStream(Path.Combine(Folder, "secrets"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.True(Assert.Throws<DataFolderException>(Restart).IsLocked);
+
+        Restart();
+        await Player.Login();
+    }
+
     /// <summary>Locks the database as another program would, until the result is disposed.</summary>
     private SqliteConnection Lock()
     {

@@ -55,7 +55,9 @@ internal sealed class PlayerStore : IDisposable
         catch (Exception exception) when (exception is SqliteException or InvalidDataException)
         {
             _database.Dispose();
-            throw Explain(exception) is { IsDamaged: false } problem ? problem : DataFolderException.Damaged(file, exception);
+            throw Explain(exception, isOpening: true) is { IsDamaged: false } problem
+                ? problem
+                : DataFolderException.Damaged(file, exception);
         }
     }
 
@@ -228,12 +230,12 @@ internal sealed class PlayerStore : IDisposable
     }
 
     /// <summary>Returns null for exceptions that are not caused by the state of the file.</summary>
-    private DataFolderException? Explain(Exception exception) =>
+    private DataFolderException? Explain(Exception exception, bool isOpening = false) =>
         exception switch
         {
             SqliteException { SqliteErrorCode: SQLITE_BUSY } => DataFolderException.Locked(_file, exception),
-            SqliteException { SqliteErrorCode: SQLITE_READONLY or SQLITE_CANTOPEN } when DataFolder.IsHeld(_file) =>
-                DataFolderException.Locked(_file, exception),
+            SqliteException { SqliteErrorCode: SQLITE_READONLY or SQLITE_CANTOPEN }
+                when DataFolder.IsHeld(_file, resultIfFree: isOpening) => DataFolderException.Locked(_file, exception),
             SqliteException { SqliteErrorCode: SQLITE_CORRUPT or SQLITE_NOTADB }
             or SqliteException { SqliteExtendedErrorCode: SQLITE_IOERR_READ or SQLITE_IOERR_SHORT_READ or BadSectorError }
             or InvalidDataException => DataFolderException.Damaged(_file, exception, advice: "Start the game again to repair it."),

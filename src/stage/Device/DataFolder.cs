@@ -102,14 +102,15 @@ public static class DataFolder
         File.Exists(file) && File.ResolveLinkTarget(file, returnFinalTarget: true) is { Exists: false } target ? target.FullName : null;
 
     /// <summary>Returns whether another program keeps the file from being written, which only Windows allows.</summary>
-    public static bool IsHeld(string file)
+    /// <param name="resultIfFree">The result for a file that can be written, which another program may have released just now.</param>
+    public static bool IsHeld(string file, bool resultIfFree)
     {
         if (!OperatingSystem.IsWindows())
             return false;
         try
         {
             File.OpenHandle(file, FileMode.Open, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete).Dispose();
-            return false;
+            return resultIfFree;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -190,8 +191,11 @@ public static class DataFolder
         }
     }
 
-    /// <summary>The code is ERROR_SHARING_VIOLATION on Windows and EWOULDBLOCK elsewhere.</summary>
-    private static bool IsSharingViolation(Exception exception) =>
+    /// <summary>
+    /// Returns whether an access has failed because another program holds the file. The code is ERROR_SHARING_VIOLATION on Windows and
+    /// EWOULDBLOCK elsewhere.
+    /// </summary>
+    public static bool IsSharingViolation(Exception exception) =>
         exception.HResult
         == (
             OperatingSystem.IsWindows() ? unchecked((int)0x80070020)
