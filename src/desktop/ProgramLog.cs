@@ -13,6 +13,9 @@ internal sealed class ProgramLog
     private string _path = "";
     private bool _isWriting;
 
+    /// <summary>True if the last entry could not be written.</summary>
+    private bool _hasFailed;
+
     public ProgramLog() => EngineLog.Written += OnWritten;
 
     /// <summary>A string to mask in every line, because other users of the machine may be able to read the log.</summary>
@@ -38,7 +41,7 @@ internal sealed class ProgramLog
         if (_output == null)
             Open(dataFolder);
         WriteToFile(text);
-        if (_output == null)
+        if (_output == null || _hasFailed)
         {
             Open(Directory.CreateTempSubdirectory("talvo-").FullName);
             WriteToFile(text);
@@ -53,8 +56,7 @@ internal sealed class ProgramLog
             // FileOutput reports its own errors to the engine log. Writing those to the file again would never end.
             if (_isWriting)
             {
-                if (entry.Kind == EngineLogKind.Error)
-                    _output = null;
+                _hasFailed |= entry.Kind == EngineLogKind.Error;
                 return;
             }
             var line = entry.Kind == EngineLogKind.Plain ? entry.Text : $"{entry.Kind}: {entry.Text}";
@@ -73,6 +75,7 @@ internal sealed class ProgramLog
         lock (_lock)
         {
             _isWriting = true;
+            _hasFailed = false;
             try
             {
                 action();
