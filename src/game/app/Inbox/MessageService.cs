@@ -20,6 +20,9 @@ public class MessageService : IService
 
     private readonly TimeSpan _refreshInterval = TimeSpan.FromSeconds(30);
     private readonly List<Message> _messages = [];
+
+    /// <summary>The ids of messages that the server is deleting.</summary>
+    private readonly HashSet<int> _deletions = [];
     private IHttpService _httpService = null!;
     private BalanceService _balanceService = null!;
     private TimeService _timeService = null!;
@@ -103,10 +106,13 @@ public class MessageService : IService
     /// The message stays in the list if the server keeps it, as it does while attachments are unclaimed. A message that is already deleted is
     /// no error: the player can open one again while the server deletes it.
     /// </summary>
-    public Task<bool> DeleteMessage(int messageID) =>
-        Find(messageID) is null
-            ? Task.FromResult(true)
-            : Send(
+    public async Task<bool> DeleteMessage(int messageID)
+    {
+        if (Find(messageID) is null || !_deletions.Add(messageID))
+            return true;
+        try
+        {
+            return await Send(
                 ServerEndpoints.DELETE_MESSAGE,
                 messageID,
                 response =>
@@ -116,6 +122,12 @@ public class MessageService : IService
                     _OnMessagesUpdated?.Invoke(_messages);
                 }
             );
+        }
+        finally
+        {
+            _deletions.Remove(messageID);
+        }
+    }
 
     private Message? Find(int id) => _messages.Find(message => message.ID == id);
 

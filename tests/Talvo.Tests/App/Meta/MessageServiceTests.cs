@@ -69,7 +69,7 @@ public sealed class MessageServiceTests : LoggedInTest
         _inbox._OnMessagesUpdated += messages => counts.Add(messages.Count);
         Finish(_inbox.DeleteMessage(1));
         Server.Responses["messages/delete"] = """{"status": 4}""";
-        Finish(_inbox.DeleteMessage(1));
+        Finish(Task.WhenAll(_inbox.DeleteMessage(1), _inbox.DeleteMessage(1)));
         Assert.Equal([1, 0], counts);
 
         Server.Rejected.Add("messages/delete");
