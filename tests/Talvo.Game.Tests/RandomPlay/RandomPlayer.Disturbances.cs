@@ -71,6 +71,9 @@ internal sealed partial class RandomPlayer
                 break;
             case 1:
                 var absence = _random.GetItems(Absences, 1)[0];
+                // The program does not restart its server while the game loads, so a new server need not know the balance of an earlier week.
+                if (!_isServerRunning && !GameState.IsReady)
+                    absence = Absences[0];
                 Record($"sleep for {absence}");
                 // The open screens may still show offers that have ended.
                 ExpectsRejections = true;
